@@ -1,6 +1,6 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import Log from '@src/libs/diagnostics/Log';
-import {findUnstoredDrafts, forgetUnstoredDrafts, noteUnstoredChange, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {findUnstoredDrafts, forgetUnstoredDrafts, noteUnstoredChange, readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import type {FormDraftID, FormID, FormState} from '@src/types/lodex/Form';
 import type {ErrorFields, Errors} from '@src/types/lodex/OfflineFeedback';

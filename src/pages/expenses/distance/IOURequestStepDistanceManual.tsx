@@ -15,7 +15,7 @@ import {updateMoneyRequestDistance} from '@src/libs/actions/expenses/edit';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {forgetUnstoredDraft, NEW_AMOUNT, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, NEW_AMOUNT, readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import {DistancePrice} from './DistancePrice';
 import {useDistanceStep} from './useDistanceStep';
 

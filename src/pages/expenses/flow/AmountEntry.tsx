@@ -12,7 +12,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
-import {forgetUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {CurrencyButton} from './CurrencyButton';
 

@@ -15,7 +15,7 @@ import {getAmount, getCurrency, getDefaultTaxCode} from '@src/libs/expenses/Tran
 import {isValidCurrencyCode} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isDM, isIOUReport} from '@src/libs/reports/ReportUtils';
-import {NEW_AMOUNT} from '@src/libs/reports/unstoredDrafts';
+import {NEW_AMOUNT} from '@src/libs/store/unstoredDrafts';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {AmountEntry} from './AmountEntry';
 import {defineStep} from './defineStep';

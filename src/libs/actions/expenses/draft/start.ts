@@ -10,7 +10,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestU
 import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/store/unstoredDrafts';
 import {getPerDiemCustomUnit, getPolicy, isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';

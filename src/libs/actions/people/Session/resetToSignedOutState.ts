@@ -3,7 +3,7 @@ import {DEVICE_KEYS} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {clearSessionStorage} from '@src/libs/Navigation/tabPaths';
-import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDrafts} from '@src/libs/store/unstoredDrafts';
 import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';

@@ -8,7 +8,7 @@ import {hasOtherWindows} from '@src/libs/server/ActiveClientManager';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
 import {getEditDraftID, moveDraftComment, TIME_TO_LEAVE} from './messages/drafts';

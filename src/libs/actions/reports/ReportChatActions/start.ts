@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reckonTotals} from '@src/libs/expenses/reckonTotals';
 import {addReportNames} from '@src/libs/reports/ReportFormulaEngine';
 import {getCurrentUserAccountID, getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
-import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import {joinParts} from '@src/libs/server/clientParts';
 import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
 import {

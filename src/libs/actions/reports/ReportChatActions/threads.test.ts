@@ -3,7 +3,7 @@ import {PubSub} from '@commonkit/PubSub';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
-import {noteUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {noteUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {addToComposer, APPEND_TO_COMPOSER_EVENT, clearAllRelatedReportActionErrors, deleteReport, setReportActionEditDraft} from '.';

@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
-import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import {noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {useRule} from '@src/hooks/useRule';
 

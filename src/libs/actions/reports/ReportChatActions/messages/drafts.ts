@@ -21,7 +21,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
+import {readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
 import {getReportActionHtml, getReportActionMessage, isActionOfType, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getContinuation} from './continuedChats';
