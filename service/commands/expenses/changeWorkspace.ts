@@ -42,7 +42,7 @@ import {
     tell,
 } from './deciding/shared';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE} = CONST.REPORT;
 
 /** A debt moves while it is open and all of it is one person's, or when it was paid without us. */
@@ -240,6 +240,10 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     }
     if (!world.canSee(owner, `policy_${policy.id}`)) {
         inviteSubmitter(call, policy.id, loginOf(world, owner));
+    }
+    for (const formerLogin of service.accounts.private(owner)?.secondaryLogins ?? []) {
+        // A client that was away has brought them in by the login that they had
+        change.merge(`${POLICY}${policy.id}`, {employeeList: {[formerLogin]: null}});
     }
     const chatID = findExpenseChat(call, policy.id, owner);
     movePreview(call, report, chatID);

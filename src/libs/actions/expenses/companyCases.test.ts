@@ -7,6 +7,7 @@ import {findDifferences, untilCalm} from '../../../../tests/company/checking';
 import {openMember} from '../../../../tests/company/openMember';
 import type {Member} from '../../../../tests/company/openMember';
 import {openAccount} from '../../../../tests/company/paying';
+import {changeAddress, hire} from '../../../../tests/company/people';
 import {startTestService} from '../../../../tests/signedInClient';
 
 /** What goes wrong only between several people of a company, each with a client of their own. */
@@ -53,7 +54,7 @@ beforeAll(async () => {
     vi.stubGlobal('requestAnimationFrame', setImmediate);
     service = await startTestService({seed: 'empty'});
     ilse = await openMember(service, 'ilse@harborandpine.studio');
-    omar = await openMember(service, 'omar@harborandpine.studio');
+    omar = await hire(service, 'omar@harborandpine.studio');
     tomas = await openMember(service, 'tomas@harborandpine.studio');
     return service.stop;
 });
@@ -91,6 +92,16 @@ test('and the chat that it leaves goes on with the report that has taken its pla
     const next = omar.createNewReport(studio);
     await act(ilse.comeBack);
     expect(ilse.getPolicyExpenseChat(omar.accountID, studio)?.iouReportID).toBe(next?.reportID);
+});
+
+test('whoever comes into a workspace with a report that was moved offline stands there once, by the address that they have since', async () => {
+    const [kite] = await spend(studio, 'Kite');
+    const {policyID} = ilse.createWorkspace({policyName: 'Den', shouldAddOnboardingTasks: false});
+    await act(() => ilse.goOffline());
+    ilse.changeReportWorkspace(reportOf(ilse, kite), ilse.getPolicy(policyID)!);
+    await act(() => changeAddress(omar).changeAddress?.());
+    await act(ilse.comeBack);
+    expect(Object.keys(ilse.getPolicy(policyID)?.employeeList ?? {}).toSorted()).toEqual([ilse.login, omar.login]);
 });
 
 test('an approver who does not see the chat of a report hands one of its expenses back', async () => {
