@@ -449,10 +449,6 @@ describe('workflows and switches', () => {
         row('submitting monthly again', () => actions.setWorkspaceAutoReportingFrequency(ID, 'monthly'), {harvesting: {enabled: true}}),
         row('the day of the month', () => actions.setWorkspaceAutoReportingMonthlyOffset(ID, 15), {autoReportingOffset: 15}),
         row('no schedule', () => actions.setWorkspaceAutoHarvesting(ID, false), {autoReporting: false}),
-        row('another payer', () => actions.setWorkspacePayer(ID, loginOf('tomas')), {
-            reimburser: loginOf('tomas'),
-            achAccount: {reimburser: loginOf('tomas')},
-        }),
         row(
             'paying elsewhere',
             () => actions.setWorkspaceReimbursement({...payFrom, reimbursementChoice: 'reimburseManual'}),
@@ -462,6 +458,10 @@ describe('workflows and switches', () => {
             },
             {prepare: () => getService().world.change((change) => change.merge(`policy_${ID}`, {outputCurrency: 'USD'}))},
         ),
+        row('another payer', () => actions.setWorkspacePayer(ID, loginOf('ilse')), {
+            reimburser: loginOf('ilse'),
+            achAccount: {reimburser: loginOf('ilse')},
+        }),
         row('one approver', () => actions.setWorkspaceApprovalMode(ID, loginOf('ilse'), 'BASIC'), {
             employeeList: {[loginOf('zofia')]: {submitsTo: loginOf('ilse')}},
         }),
