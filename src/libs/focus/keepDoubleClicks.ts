@@ -1,5 +1,8 @@
 import {isField} from './focusedElement';
 
+/** It was meant for what the first click has pressed, so it closes nothing that has opened since. */
+export const isSecondClick = ({detail}: Pick<UIEvent, 'detail'>) => detail > 1;
+
 /**
  * The second click of a double click marks the word under it and takes the focus along. Where the first one pressed a button that has gone
  * since, nobody meant that: the focus stays where that button has led. The second click still presses what has come in the button's place.
@@ -9,10 +12,10 @@ export function keepDoubleClicks() {
     let isStray = false;
     const follow = (event: MouseEvent) => {
         const target = event.target instanceof Element ? event.target : null;
-        if (event.detail < 2) {
+        if (!isSecondClick(event)) {
             pressed = target?.closest('.pressable') ?? null;
         }
-        isStray = event.detail > 1 && !!pressed && !pressed.contains(target) && !isField(target);
+        isStray = isSecondClick(event) && !!pressed && !pressed.contains(target) && !isField(target);
         if (isStray && !target?.closest('.pressable')) {
             event.preventDefault();
         }

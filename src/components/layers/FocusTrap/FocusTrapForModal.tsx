@@ -4,6 +4,7 @@ import {useEffect, useEffectEvent, useInsertionEffect, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
 import {FocusPlace} from '@src/libs/focus/FocusPlace';
+import {isSecondClick} from '@src/libs/focus/keepDoubleClicks';
 import {findReturnTarget, rememberOpener} from './returnTarget';
 import {trapStack} from './trapStack';
 
@@ -50,8 +51,7 @@ export function FocusTrapForModal({
             initialFocus,
             preventScroll: shouldPreventScroll,
             fallbackFocus: document.body,
-            // The second click of a double click was meant for what has opened the modal: it reaches nothing
-            clickOutsideDeactivates: ({detail}) => detail < 2,
+            clickOutsideDeactivates: (event) => !isSecondClick(event),
             escapeDeactivates: false,
             onActivate: () => {
                 if (!element.contains(document.activeElement)) {

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {isSecondClick} from '@src/libs/focus/keepDoubleClicks';
 import {motion} from '@src/styles';
 
 export interface OverlayProps {
@@ -15,9 +16,6 @@ export interface OverlayProps {
     progress?: number;
 }
 
-/** The second click of a double click was meant for what has opened the pane, and lies under the veil by then. */
-const isStray = ({detail}: UIEvent) => detail > 1;
-
 /** The veil behind a pane. Its upper strip still moves the window when it is dragged. */
 export function BaseOverlay({onPress, hasMarginLeft = false, hasMarginRight = false, progress = 1}: OverlayProps) {
     const styles = useThemeStyles();
@@ -27,9 +25,9 @@ export function BaseOverlay({onPress, hasMarginLeft = false, hasMarginRight = fa
         accessibilityLabel: translate('common.close'),
         accessibilityRole: CONST.ROLE.BUTTON,
         tabIndex: -1,
-        onPress: onPress && ((event: UIEvent) => !isStray(event) && onPress()),
+        onPress: onPress && ((event: UIEvent) => !isSecondClick(event) && onPress()),
         // The focus is on its way into the pane
-        onMouseDown: (event: MouseEvent) => isStray(event) && event.preventDefault(),
+        onMouseDown: (event: MouseEvent) => isSecondClick(event) && event.preventDefault(),
     };
     return (
         <View

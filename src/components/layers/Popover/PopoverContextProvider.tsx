@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
+import {isSecondClick} from '@src/libs/focus/keepDoubleClicks';
 import {PopoverContext} from './PopoverContext';
 import type {ElementRef, PopoverContextValue, PopoverRecord} from './PopoverContext';
 
@@ -62,8 +63,7 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
     const closeByClick = useEffectEvent((event: MouseEvent) => {
         const content = current.current?.ref;
         const kept = [content, current.current?.anchorRef, ...extraAnchors.current];
-        // The second click of a double click was meant for what has opened the popover
-        if (event.detail < 2 && !kept.some((ref) => contains(ref, event)) && !isInLayerAbove(content, event)) {
+        if (!isSecondClick(event) && !kept.some((ref) => contains(ref, event)) && !isInLayerAbove(content, event)) {
             close();
         }
     });
