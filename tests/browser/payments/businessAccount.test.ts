@@ -153,6 +153,8 @@ test('a debt between two people is paid through a new workspace, whose account t
     await page.goto(new URL(`/r/${DEBT}`, page.url()).href);
     await press(page, 'More options');
     await page.getByRole('menuitem', {name: 'Pay with business account'}).click();
+    // The button takes no press in the moment in which the menu leaves it
+    await page.getByRole('menu').waitFor({state: 'detached'});
     await press(page, /^Pay /);
     await see(page, 'Streamline payments');
     await page.waitForURL(/policyID=/);

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {getTab, NARROW, setUpClient} from '../harness';
+import {untilAtRest} from '../pageState';
 
 const client = setUpClient();
 
@@ -86,6 +87,8 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
     await expect.poll(() => page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
     await page.getByRole('textbox', {name: 'Name, email, or phone number'}).and(page.locator(':focus')).waitFor();
+    // Nobody leaves a pane that is still on its way in
+    await untilAtRest(page.getByRole('dialog', {name: 'Side pane'}));
     await page.keyboard.press('Escape');
     await getTab(page, 'New').and(page.locator(':focus')).waitFor();
 });
