@@ -338,6 +338,7 @@ export class Accounts {
     /** Ends an account for good: nobody comes back into it, and its logins are free. */
     close(change: Change, accountID: number) {
         this.changePrivate(change, accountID, {isClosed: true, secondaryLogins: []});
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {isClosed: true}});
         this.endSessions(change, accountID);
     }
 

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {expect, onTestFinished, test} from 'vitest';
+import {expect, onTestFinished, test, vi} from 'vitest';
 import {reportOf} from './books';
 import {sortedActions} from './chats/chats';
 import {harvest} from './harvester';
@@ -37,4 +37,56 @@ test.each([
     expect([submittedOn, reportOf(world, '92')?.statusNum]).toEqual([dueDay, 0]);
     const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');
     expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
+});
+
+test('an expense that is dated ahead holds its report back no longer than until its day', async () => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2099-02-02T12:00Z')});
+    onTestFinished(() => void vi.useRealTimers());
+    const {service, world} = running;
+    harvest(service);
+    const policy = {type: 'corporate', autoReporting: true, autoReportingFrequency: 'immediate', areRulesEnabled: false};
+    world.change((change) => change.merge(`policy_${HARBOR}`, policy));
+    const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
+    const hotel = {transactionID: '930', amount: 93, currency: 'USD', created: '2099-02-05', category: 'Software', tag: 'Studio'};
+    await ilse.send('RequestMoney', {...hotel, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '93'});
+
+    const states = ['03', '04', '05'].map((day) => {
+        vi.setSystemTime(`2099-02-${day}T00:05Z`);
+        harvest(service);
+        return reportOf(world, '93')?.statusNum;
+    });
+    expect(states).toEqual([0, 0, 1]);
+});
+
+test('an approver who comes into a chat with a report that is submitted by itself gets the bills that were split there', async () => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    const {service, world} = running;
+    const [zofiasChat, jonas] = ['4100000000000001', 'jonas@harborandpine.studio'];
+    const policy = {
+        approvalMode: 'BASIC',
+        approver: jonas,
+        autoReporting: true,
+        autoReportingFrequency: 'immediate',
+        areRulesEnabled: false,
+    };
+    harvest(service, Date.parse('2099-02-02'));
+    world.change((change) => change.merge(`policy_${HARBOR}`, {...policy, requiresCategory: false, requiresTag: false}));
+    const zofia = await TestClient.signIn(running, 'zofia@harborandpine.studio');
+    const splits = JSON.stringify([{accountID: service.accounts.find('zofia@harborandpine.studio'), amount: 500}, {amount: 500}]);
+    const bill = {
+        transactionID: '940',
+        amount: 1000,
+        currency: 'USD',
+        created: '2026-03-04',
+        merchant: 'Norr',
+        reportID: zofiasChat,
+        splits,
+    };
+    expect((await zofia.send('SplitBill', bill)).jsonCode).toBe(200);
+    expect(running.record(jonas, 'transactions_940')).toBeUndefined();
+    harvest(service, Date.parse('2099-02-03T00:05Z'));
+    expect(running.record(jonas, 'transactions_940')).toMatchObject({amount: 1000});
 });

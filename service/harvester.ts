@@ -1,10 +1,12 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
-import {expensesOf, policyOf, reportOf, settleCardProgrammes} from './books';
+import {expensesOf, isUndecided, policyOf, reportOf, settleCardProgrammes, settleChat, violationsOf} from './books';
 import {nextStepOf} from './books/nextStep';
 import type {Call} from './Command';
+import {passBills} from './commands/expenses/creating/bills';
 import {handIn} from './commands/expenses/deciding';
 import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
 import {fieldsAt, textOf} from './store/records';
@@ -53,7 +55,10 @@ function isDue(world: World, report: Report, day: Date): boolean {
 /** Changes something in the name of somebody who has not asked for it just now. */
 function actFor(service: Service, accountID: number, work: (call: Call) => void) {
     const command = {name: '', fields: new Map(), files: new Map()};
-    service.world.change((change) => work(callOf(service, command, {change, accountID, authToken: ''})));
+    service.world.change((change) => {
+        work(callOf(service, command, {change, accountID, authToken: ''}));
+        passBills({service, change});
+    });
 }
 
 function submitForOwner(service: Service, report: Report) {
@@ -71,6 +76,16 @@ function submitForOwner(service: Service, report: Report) {
     }
 }
 
+/** An expense that was dated ahead breaks no rule any more once its day has come. */
+function settlePastDays(service: Service, reports: Report[]) {
+    const isDatedAhead = ({transactionID}: Transaction) =>
+        violationsOf(service.world, transactionID).some(({name}) => name === CONST.VIOLATIONS.FUTURE_DATE);
+    const chats = reports.filter((report) => isUndecided(report) && expensesOf(service.world, report.reportID).some(isDatedAhead));
+    service.world.change((change) =>
+        new Set(chats.map(({parentReportID}) => parentReportID)).forEach((chatID) => settleChat({service, change}, chatID)),
+    );
+}
+
 /**
  * Submits the drafts and pays the card balances whose day has ended since the last look, also while the service was not running. No
  * workspace goes on paying from an account that nobody has.
@@ -85,8 +100,9 @@ export function harvest(service: Service, now = Date.now()) {
     // Before a report is submitted and paid by itself
     actFor(service, CONST.ACCOUNT_ID.VALETOR, giveUpOrphanedAccounts);
     const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
-    const due = [...world.index.transactionsOfReport.keys()]
-        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+    const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    settlePastDays(service, reports);
+    const due = reports
         .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && ended.some((day) => isDue(world, report, day)))
         .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT);
     for (const report of due) {

@@ -78,14 +78,15 @@ function summaryOf(world: World, report: Report): string {
 
 /**
  * Who has to have a report that nobody has decided on: of a draft whoever would get it today, and the next approver or an admin where it
- * waits for its own submitter, who may not approve it any more.
+ * waits for its own submitter, who may not approve it any more, or for somebody who had it in the workspace that it came from.
  */
 function managerFor(world: World, report: Report): number | undefined {
     const {type, policyID, statusNum, managerID = 0} = report;
     if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) {
         return firstApprover(world, report) ?? defaultApprover(world, policyID) ?? managerID;
     }
-    if (turnOf(world, report)?.task !== 'approve' || mayApprove(world, report, managerID)) {
+    const isFit = mayApprove(world, report, managerID) && world.canSee(managerID, `policy_${policyID}`);
+    if (turnOf(world, report)?.task !== 'approve' || isFit) {
         return managerID;
     }
     const candidates = [nextApprover(world, report), policyOf(world, policyID)?.ownerAccountID, ...adminsOf(world, policyID)];

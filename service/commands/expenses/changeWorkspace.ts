@@ -6,6 +6,7 @@ import {allow, memberOf, noLimitedDelegate, refuse, seesReport} from '../../acce
 import {
     closesOnSubmit,
     expensesOf,
+    defaultApprover,
     firstApprover,
     followFormula,
     formulaOfWorkspace,
@@ -185,7 +186,7 @@ function reroute(call: Call<'isForPayment'>, before: Report) {
     const isKept = isDecided ? mayDecide(call, report) : staysSubmitted;
     change.merge(`${REPORT}${report.reportID}`, {
         currency: policyOf(world, report.policyID)?.outputCurrency,
-        managerID: isKept && isDecided ? accountID : (approverID ?? managerID),
+        managerID: isKept && isDecided ? accountID : (approverID ?? defaultApprover(world, report.policyID) ?? managerID),
         ...(!isKept && {...STATES.open, submitted: null, approved: null}),
     });
 }

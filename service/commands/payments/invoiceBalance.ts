@@ -1,19 +1,28 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {convert, formatAmount, owedOn, policyOf} from '../../books';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import {adminsOf, convert, formatAmount, owedOn, policyOf} from '../../books';
 import type {Call} from '../../Command';
+import type {World} from '../../store/World';
+import {bankAccountsOf} from './accounts';
 
-/** What paid invoices have brought a workspace. It waits there until an account has been chosen to receive it. */
+/** What paid invoices have brought a workspace. It waits there until there is an account to receive it. */
 
-const changeAccount = ({change}: Call, policyID: string, bankAccount: object) =>
+type Payouts = Pick<Call, 'service' | 'change'>;
+
+const changeAccount = ({change}: Payouts, policyID: string, bankAccount: object) =>
     change.merge(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {invoice: {bankAccount}});
 
-function payOut(call: Call, policyID: string) {
+/** Whether the workspace pays from an account that an admin still has. Where none was chosen, that one receives too. */
+const hasPayingAccount = (world: World, {id, achAccount}: Omit<Policy, 'role'>) =>
+    adminsOf(world, id).some((accountID) => Object.hasOwn(bankAccountsOf(world, accountID), achAccount?.bankAccountID ?? ''));
+
+export function payOut(call: Payouts, policyID: string) {
     const {service, change} = call;
     const policy = policyOf(service.world, policyID);
     const {stripeConnectAccountBalance: balance, transferBankAccountID} = policy?.invoice?.bankAccount ?? {};
-    if (policy && balance && transferBankAccountID) {
+    if (policy && balance && (transferBankAccountID || hasPayingAccount(service.world, policy))) {
         changeAccount(call, policyID, {stripeConnectAccountBalance: null});
         change.afterwards(() => service.say(`Trial bank: ${formatAmount(balance, policy.outputCurrency)} of invoices left ${policy.name}`));
     }

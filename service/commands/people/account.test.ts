@@ -126,6 +126,22 @@ test('who closes their account acts for nobody any more, also after coming back 
     expect(world.view(host.accounts.find(login('ilse')) ?? 0, 'account')).toMatchObject({delegatedAccess: {delegates: []}});
 });
 
+test('what is owed to somebody who has closed their account can only be marked as paid', async () => {
+    const [ilse, zofia] = [await signIn('ilse'), await signIn('zofia')];
+    const [debt, waiting] = ['901', '4200000000000001'];
+    const request = {payerEmail: login('ilse'), moneyRequestReportID: debt, transactionID: '902'};
+    await zofia.send('RequestMoney', {...request, amount: 1000, currency: 'USD', merchant: 'Dinner', created: '2026-01-05'});
+    expect(await zofia.send('CloseAccount')).toMatchObject({jsonCode: 200});
+    const pay = async (reportID: string, paymentMethodType: string) =>
+        (await ilse.send('PayMoneyRequest', {reportID, paymentMethodType})).jsonCode;
+    expect([await pay(debt, 'Tallivo'), await pay(debt, 'Elsewhere')]).toEqual([403, 200]);
+    // Nor does the workspace pay it by itself
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReimbursement: {limit: 10 ** 9}}));
+    await ilse.send('ApproveMoneyRequest', {reportID: waiting, full: 'true'});
+    expect(reportOf(service.world, waiting)).toMatchObject({statusNum: 3});
+    expect([await pay(waiting, 'ACH'), await pay(waiting, 'Elsewhere')]).toEqual([403, 200]);
+});
+
 test.each([
     ['+14155550132@tallivo.sms', 'nora@lind.example', 'nora@lind.example'],
     ['nora@lind.example', '+14155550132@tallivo.sms', '+14155550132'],

@@ -64,7 +64,7 @@ function addComment(call: Call<'file' | 'reportActionID' | 'reportComment' | 're
     const html = [words, attachment].filter(Boolean).join('<br /><br />');
     const flags = {isAttachmentOnly: !!attachment && !words, isAttachmentWithText: !!attachment && !!words};
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
-    callConcerned(call, reportID);
+    callConcerned(call, reportID, textOf(entry.created));
     addAction(world, change, reportID, entry);
     noteMentions(call, reportID, words, entry.created);
     const timezone = readTimezone(call);
@@ -127,6 +127,8 @@ function deleteComment(call: Call<'reportActionID'>) {
     });
     refreshLastMessage(service.world, change, own.reportID);
     forgetMentions(call, own.reportID, own.action.created);
+    // From the thread of an only expense it has called people to the report
+    forgetMentions(call, textOf(service.world.report(own.reportID)?.parentReportID), own.action.created);
     if (!hasReplies) {
         uncountReply(service.world, change, own.reportID);
     }

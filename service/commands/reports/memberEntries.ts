@@ -26,6 +26,15 @@ const HEARD_AT_ONCE: unknown[] = [
 export const usualPreference = ({chatType}: Fields) =>
     !chatType || HEARD_AT_ONCE.includes(chatType) ? NOTIFICATION_PREFERENCE.ALWAYS : NOTIFICATION_PREFERENCE.DAILY;
 
+/** Lets somebody hear of a chat into which they only looked so far. Whoever follows it keeps what they have chosen. */
+export function letHear({service, change}: Pick<Call, 'service' | 'change'>, reportID: string, accountID: number) {
+    const report = service.world.report(reportID) ?? {};
+    if (!followersOf(report).includes(accountID)) {
+        const notificationPreference = usualPreference(report);
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
+    }
+}
+
 /** Tells in a room or group whom the sender has brought in or taken out. */
 export function tellOfMembers(call: Call, reportID: string, actionName: keyof typeof VERBS, targetAccountIDs: number[]) {
     if (targetAccountIDs.length === 0 || isThread(call, reportID)) {

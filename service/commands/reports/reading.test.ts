@@ -85,3 +85,35 @@ it('tells whoever submitted an expense what others say about it, until they leav
     await ilse.send('AddComment', {reportID: INVOICE, reportActionID: '921', reportComment: 'By Friday, please'});
     expect(hears(INVOICE, 'mira@lumenprint.example')).toBe('always');
 });
+
+it("calls whoever has a report, or gets the next one, to its submitter's words alone", async () => {
+    const [chat, report] = ['4100000000000102', '4200000000000100'];
+    const clients = new Map([['ilse', ilse]]);
+    for (const name of ['jonas', 'tomas']) {
+        clients.set(name, await TestClient.signIn(service, `${name}@harborandpine.studio`));
+    }
+    let reportActionID = 900;
+    const write = async (author: string, reportID: string) => {
+        await clients.get(author)?.send('AddComment', {reportID, reportActionID: ++reportActionID, reportComment: 'Please wait'});
+        const {created} = fieldsAt(service.world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`), `${reportActionID}`);
+        const isCalled = (name: string) =>
+            fieldsAt(service.record(`${name}@harborandpine.studio`, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime ===
+            created;
+        return [...clients.keys()].filter(isCalled);
+    };
+    expect([await write('jonas', chat), await write('jonas', report), await write('ilse', chat)]).toEqual([['tomas'], ['tomas'], []]);
+    await clients.get('tomas')?.send('ApproveMoneyRequest', {reportID: report, full: 'true'});
+    await clients.get('tomas')?.send('UpdateReportNotificationPreference', {reportID: chat, notificationPreference: 'mute'});
+    expect([await write('jonas', chat), await write('jonas', report)]).toEqual([[], ['ilse']]);
+});
+
+it('brings nobody into the chat of a member by what that member asks there, and calls the owner where no approver is in it', async () => {
+    const [chat, amelie, lena] = ['4100000000000101', 'amelie@harborandpine.studio', 'lena@harborandpine.studio'] as const;
+    const employees = JSON.stringify([{email: amelie, submitsTo: lena}]);
+    await ilse.send('UpdateWorkspaceApproval', {policyID: '7A10C0FFEE0D1E01', employees});
+    const client = await TestClient.signIn(service, amelie);
+    await client.send('AddComment', {reportID: chat, reportActionID: '901', reportComment: 'Are parking fees reimbursed?'});
+    const {created} = fieldsAt(service.world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${chat}`), '901');
+    expect(service.world.canSee(service.service.accounts.find(lena) ?? 0, `report_${chat}`)).toBe(false);
+    expect(service.record(ILSE, `${LODEXKEYS.DARUZUZION.REPORT}${chat}`)).toMatchObject({lastMentionedTime: created});
+});

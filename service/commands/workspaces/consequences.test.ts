@@ -5,6 +5,7 @@ import {approvalChain, convert, policyOf, reportOf, violationsOf} from '../../bo
 import {sortedActions} from '../../chats/chats';
 import {harvest} from '../../harvester';
 import {startService, type RunningService} from '../../index';
+import {followersOf} from '../../store/reading';
 import {TestClient} from '../../TestClient';
 import {cardsHeldBy} from '../cards/records';
 import {bankAccountsOf} from '../payments/accounts';
@@ -40,16 +41,28 @@ const pay = (paymentMethodType: string) =>
     send(MIRA, 'PayInvoice', {policyID: '', reportID: INVOICE, paymentMethodType, bankAccountID: '9'});
 const balanceOf = (policyID = HARBOR) => policyOf(service.world, policyID)?.invoice?.bankAccount?.stripeConnectAccountBalance;
 
+const takeAccountAway = () => service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
+
 test('a paid invoice waits in the balance, keeps its worth in another currency, and leaves for the chosen account', async () => {
-    await pay('ACH');
-    expect(balanceOf()).toBe(96000);
-    expect(await (await TestClient.signIn(service, ILSE)).send('DeleteWorkspace', {policyID: HARBOR})).toMatchObject({jsonCode: 403});
     const ilse = await TestClient.signIn(service, ILSE);
     expect(await ilse.send('UpdateWorkspaceGeneralSettings', {policyID: HARBOR, currency: 'NOK'})).toMatchObject({jsonCode: 403});
-    service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
+    takeAccountAway();
+    await pay('ACH');
+    expect(balanceOf()).toBe(96000);
+    expect(await ilse.send('DeleteWorkspace', {policyID: HARBOR})).toMatchObject({jsonCode: 403});
     await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
     expect(balanceOf()).toBe(convert(96000, 'USD', 'NOK'));
     await send(ILSE, 'SetInvoicingTransferBankAccount', {bankAccountID: '7001'});
+    expect(balanceOf()).toBeUndefined();
+});
+
+test('without a chosen one it leaves for the account that the workspace pays from, but not for that of somebody who has left', async () => {
+    await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
+    await send(ILSE, 'LeavePolicy', {});
+    await pay('ACH');
+    expect([policyOf(service.world, HARBOR)?.achAccount?.bankAccountID, balanceOf()]).toEqual([7001, 96000]);
+    beginAccount();
+    service.world.change((change) => openAccount({service: service.service, change}, HARBOR));
     expect(balanceOf()).toBeUndefined();
 });
 
@@ -59,6 +72,7 @@ test('a workspace that owes the balance of its cards is not deleted', async () =
 });
 
 test('an invoice that is paid from a search brings its balance too', async () => {
+    takeAccountAway();
     const paymentData = JSON.stringify([{reportID: INVOICE, amount: 96000, paymentType: 'ACH', bankAccountID: 9}]);
     await send(MIRA, 'PayMoneyRequestOnSearch', {hash: '1', paymentData});
     expect(balanceOf()).toBe(96000);
@@ -380,6 +394,18 @@ test.each([
     }
     const {parentReportID} = reportOf(world, INVOICE) ?? {};
     expect([INVOICE, parentReportID].map((reportID) => world.canSee(idOf(PRIYA), `report_${reportID}`))).toEqual([isShown, isShown]);
+});
+
+test('somebody in the company always hears what a customer writes', async () => {
+    const {parentReportID: chatReportID = ''} = reportOf(service.world, INVOICE) ?? {};
+    const hears = (login: string) => followersOf(service.world.report(chatReportID) ?? {}).includes(idOf(login));
+    const onlooker = {[idOf(ILSE)]: {notificationPreference: 'hidden'}};
+    service.world.change((change) => change.merge(`report_${chatReportID}`, {participants: onlooker}));
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
+    expect([ILSE, TOMAS].map(hears)).toEqual([true, false]);
+    const invoice = {chatReportID, amount: '1200', currency: 'USD', merchant: 'Plans', created: '2026-01-05', transactionID: '901'};
+    await send(TOMAS, 'SendInvoice', invoice);
+    expect([ILSE, TOMAS].map(hears)).toEqual([true, true]);
 });
 
 test('whoever has approved a report no longer sees it once they are removed', async () => {

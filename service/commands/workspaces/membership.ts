@@ -24,6 +24,7 @@ import {bankAccountsOf} from '../payments/accounts';
 import {formerWorkspacesOf} from '../payments/lostAccounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
+import {followersIn, letHear} from '../reports/memberEntries';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
 import {allReports, checkFullAccess, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
@@ -115,11 +116,12 @@ const hasInvoicesIn = (policyID: string, {chatType, policyID: senderID, invoiceR
     (senderID === policyID ||
         (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policyID));
 
+const invoiceRoomsOf = (workspace: Workspace) =>
+    allReports(workspace).filter((report) => !report.parentReportID && hasInvoicesIn(workspace.policyID, report));
+
 /** What a workspace has sent and got. */
 const invoicesOf = (workspace: Workspace) =>
-    allReports(workspace)
-        .filter((report) => !report.parentReportID && hasInvoicesIn(workspace.policyID, report))
-        .flatMap(({reportID}) => reportsOfChat(workspace.service.world, reportID));
+    invoiceRoomsOf(workspace).flatMap(({reportID}) => reportsOfChat(workspace.service.world, reportID));
 
 /** Admins and auditors have a room, and look into every member's chat without having it in their inbox. Admins also see all invoices. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
@@ -250,9 +252,12 @@ function releaseBankAccounts(workspace: Workspace) {
     }
 }
 
-/** The owner stands for the workspace on the unpaid invoices of people who are no admins any more, also towards others. */
+/**
+ * The owner stands for the workspace on the unpaid invoices of people who are no admins any more, also towards others, and hears the other
+ * side where no admin does.
+ */
 function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]) {
-    const {change, policy, policyID} = workspace;
+    const {service, change, policy, policyID} = workspace;
     for (const invoice of accountIDs.length > 0 ? invoicesOf(workspace) : []) {
         const role = invoice.policyID === policyID ? 'ownerAccountID' : 'managerID';
         if (invoice.statusNum !== STATUS_NUM.REIMBURSED && accountIDs.includes(invoice[role] ?? 0)) {
@@ -260,6 +265,13 @@ function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]
         }
         // Whoever is concerned in another way sees it again
         settleReport(workspace, invoice.reportID);
+    }
+    const admins = adminsOf(service.world, policyID);
+    for (const {reportID} of accountIDs.length > 0 ? invoiceRoomsOf(workspace) : []) {
+        const isOver = !!service.world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
+        if (!isOver && policy.ownerAccountID && !followersIn(workspace, reportID).some((accountID) => admins.includes(accountID))) {
+            letHear(workspace, reportID, policy.ownerAccountID);
+        }
     }
 }
 

@@ -1,4 +1,4 @@
-import {isEqual} from 'es-toolkit';
+import {isEqual, once} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -28,21 +28,27 @@ export const billsIn = (world: World, isMeant: (chat: Report) => boolean) =>
         return bill ? [{chat, bill}] : [];
     });
 
-/** The bill is on no report, so everybody in its chat holds a copy. */
-export function keepBill({change}: Books, chat: Report, bill: Transaction) {
-    for (const accountID of peopleOf(chat)) {
+/** The bill is on no report, so everybody in its chat holds a copy, and so does whoever has left with a share in it. */
+export function keepBill({service: {world}, change}: Books, chat: Report, bill: Transaction) {
+    // A share without an account is the workspace's
+    const sharers = (bill.comment?.splits ?? []).flatMap(({accountID}) => (accountID && !world.isClosed(accountID) ? accountID : []));
+    for (const accountID of new Set([...peopleOf(chat), ...sharers])) {
         change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill);
     }
 }
 
 /** Gives whoever has come into a chat the bills that were split there before, and takes them from those who have gone and have no share. */
-function passBills({service: {world}, change}: Books) {
+export function passBills({service: {world}, change}: Books) {
+    const findBills = once(() => billsIn(world, ({reportID}) => change.seenBefore.has(`${REPORT}${reportID}`)));
     for (const [home, before] of change.seenBefore) {
         const people = peopleOf(stored<Report>(world, home) ?? {});
         const newcomers = people.filter((accountID) => !before.has(accountID));
         const leavers = [...before].filter((accountID) => !people.includes(accountID));
         const isConcerned = home.startsWith(REPORT) && newcomers.length + leavers.length > 0;
-        for (const {bill} of isConcerned ? billsIn(world, ({reportID}) => home === `${REPORT}${reportID}`) : []) {
+        for (const {chat, bill} of isConcerned ? findBills() : []) {
+            if (home !== `${REPORT}${chat.reportID}`) {
+                continue;
+            }
             const key = `${TRANSACTION}${bill.transactionID}`;
             const ownOf = (accountID: number) => ownExpenseOf(world, accountID, bill.transactionID);
             const lacksBill = (accountID: number) => {

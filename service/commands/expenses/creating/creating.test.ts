@@ -1,8 +1,10 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
-import {expenseOf, policyOf, reportOf} from '../../../books';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {expenseOf, ownExpenseOf, policyOf, reportOf} from '../../../books';
 import {newID} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
+import {finishScan} from '../../../scanning/finishScan';
 import {TestClient} from '../../../TestClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -95,6 +97,25 @@ test('whoever comes into a chat later sees what was split there, as it is by the
     service.world.change((change) => change.mergeOwn(ILSE, key, {merchant: 'Ferry'}));
     await invite();
     expect(service.record(login, key)).toMatchObject({merchant: 'Ferry'});
+});
+
+test('a split receipt is shared out once, also when its payer has left the chat before it was read', async () => {
+    const [group, receipt] = [newID(), new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
+    const bill = {...expense(), amount: 0, receipt, ...split([ILSE, 0], [NGOZI, 0]), reportID: group};
+    const [key, {world}] = [`transactions_${bill.transactionID}`, service];
+    await ilse.send('OpenReport', {reportID: group, emailList: 'ngozi@harborandpine.studio,priya@harborandpine.studio', chatType: 'group'});
+    expect((await ilse.send('StartSplitBill', bill)).jsonCode).toBe(200);
+    await ilse.send('LeaveGroupChat', {reportID: group});
+    const waiting = ownExpenseOf(world, ILSE, bill.transactionID)!;
+    const read = () => {
+        world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, waiting, {amount: 900}));
+        const expenses = world.vault.entries('shared', 'transactions_').map(([, record]) => record as Transaction);
+        return expenses.filter(({comment}) => comment?.originalTransactionID === bill.transactionID).length;
+    };
+    expect([read(), ownExpenseOf(world, ILSE, bill.transactionID)?.amount]).toEqual([1, 900]);
+    // As it stands in older folders
+    world.change((change) => change.setOwn(ILSE, key, waiting));
+    expect([read(), ownExpenseOf(world, ILSE, bill.transactionID)?.amount]).toEqual([1, 900]);
 });
 
 test("a card's charge on no report does not become an expense that is paid back", async () => {

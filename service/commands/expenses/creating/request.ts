@@ -6,6 +6,7 @@ import {refuse} from '../../../access';
 import {loginOf, policyOf, reportOf, settleReport} from '../../../books';
 import {addAction, comment} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
+import {letHear} from '../../reports/memberEntries';
 import {advance} from '../deciding/advance';
 import {fileExpense, isArchived, openReport} from './filing';
 import {accountNamed, chatWithPayer, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
@@ -101,6 +102,8 @@ export function sendInvoice(call: CallOf<'SendInvoice'>): Answer {
         change.merge(`${POLICY}${policyID}`, {invoice: {companyName: text('companyName'), companyWebsite: text('companyWebsite')}});
     }
     const {chat, lodexData} = invoiceRoom(call, policyID);
+    // Another admin may have begun the room
+    letHear(call, chat.reportID, call.accountID);
     fileExpense(call, chat, readExpense(call, policyID), text);
     return {lodexData};
 }

@@ -19,7 +19,7 @@ import type {Call} from '../../../Command';
 import type {World} from '../../../store/World';
 import {exportByItself} from '../exporting/accounting';
 import {isArchived} from '../creating/filing';
-import {recordPayment} from './paying';
+import {hasLostPayee, recordPayment} from './paying';
 import {keepReportForReview, needsReview} from './review';
 import {STATES, stopCollecting, tellOfTotal} from './shared';
 
@@ -57,6 +57,7 @@ function isPaidByItself(world: World, report: Report): boolean {
         policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES &&
         !!policy.achAccount?.bankAccountID &&
         turnOf(world, report)?.task === 'pay' &&
+        !hasLostPayee(world, report) &&
         owedOn(report) > 0 &&
         weightOf(world, report) <= (policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0) &&
         CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((currency) => currency === report.currency)

@@ -80,7 +80,8 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     }
     dealWithHolds(call, report, isFull, aside);
     const managerID = approverAfter(call, reportOf(service.world, reportID) ?? report);
-    change.merge(`${REPORT}${reportID}`, managerID ? {managerID} : {...STATES.approved, approved: timeNow()});
+    // Also the state that stays the same: a client that was away may have taken this approval for the last
+    change.merge(`${REPORT}${reportID}`, managerID ? {...STATES.submitted, managerID} : {...STATES.approved, approved: timeNow()});
     stopCollecting(call, report);
     const insteadOf = awayBehind(service.world, report, accountID);
     tellOfTotal(call, reportID, 'approved', {

@@ -294,3 +294,36 @@ test('whoever moves a report hears what its expenses are worth there, also when 
     });
     expect(convertedAmount).toEqual(expect.any(Number));
 });
+
+test('a report that moves to where nobody approves leaves its approver, also when somebody approves there later', async () => {
+    const [chatReportID, reportID, policyID] = ['4100000000000001', '101', '00000000000000C1'];
+    service.world.change((change) =>
+        change.merge(`policy_${HARBOR}`, {approvalMode: 'BASIC', approver: 'tomas@harborandpine.studio', autoReporting: false}),
+    );
+    const expense = {transactionID: '102', merchant: 'Tram', amount: '400', currency: 'USD', created: '2026-03-04'};
+    const own = {policyID, policyName: 'Own', adminsChatReportID: '9003', expenseChatReportID: '9004'};
+    const approvals = (approvalMode: string) => ({policyID, value: JSON.stringify({approvalMode, approver: 'zofia@harborandpine.studio'})});
+    expect([
+        await send('zofia', 'RequestMoney', {...expense, chatReportID, moneyRequestReportID: reportID}),
+        await send('zofia', 'SubmitReport', {reportID}),
+        await send('zofia', 'CreateWorkspace', own),
+        await send('zofia', 'SetWorkspaceApprovalMode', approvals('OPTIONAL')),
+        await send('zofia', 'ChangeReportPolicy', {reportID, policyID}),
+        await send('zofia', 'SetWorkspaceApprovalMode', approvals('BASIC')),
+    ]).toEqual([200, 200, 200, 200, 200, 200]);
+    const [zofia, tomas] = ['zofia', 'tomas'].map((name) => service.service.accounts.find(`${name}@harborandpine.studio`) ?? 0);
+    expect([reportOf(service.world, reportID)?.managerID, service.world.canSee(tomas!, `report_${reportID}`)]).toEqual([zofia, false]);
+});
+
+test('whoever approves a report that goes on hears that it stays submitted: the client may not know of the next approver', async () => {
+    const [chatReportID, reportID] = ['4100000000000001', '103'];
+    const [ilse, tomas] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio'];
+    const employeeList = {'zofia@harborandpine.studio': {submitsTo: ilse}, [ilse]: {forwardsTo: tomas}};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {type: 'corporate', approvalMode: 'ADVANCED', employeeList}));
+    const expense = {transactionID: '104', merchant: 'Tram', amount: '400', currency: 'USD', created: '2026-03-04'};
+    await send('zofia', 'RequestMoney', {...expense, chatReportID, moneyRequestReportID: reportID});
+    await send('zofia', 'SubmitReport', {reportID});
+    const reply = await clients.get('ilse')?.send('ApproveMoneyRequest', {reportID, full: 'true'});
+    const value = expect.objectContaining({stateNum: 1, statusNum: 1, managerID: service.service.accounts.find(tomas)});
+    expect(reply?.lodexData).toContainEqual({lodexMethod: 'merge', key: `report_${reportID}`, value});
+});

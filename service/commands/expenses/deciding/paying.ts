@@ -81,6 +81,9 @@ function isPayable(call: Call, report: Report, paymentType: PaymentMethodType): 
     );
 }
 
+/** Nobody comes back into a closed account for the money. What an invoice brings belongs to its workspace. */
+export const hasLostPayee = (world: World, {type, ownerAccountID = 0}: Report) => type !== TYPE.INVOICE && world.isClosed(ownerAccountID);
+
 /** What a payment leaves from: the account that a workspace has, or one of a person's own. */
 type Source = {policyID: string} | {methodID: string};
 
@@ -111,6 +114,9 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
     const {world} = service;
     if (paymentType === ELSEWHERE) {
         return undefined;
+    }
+    if (hasLostPayee(world, report)) {
+        refuse('Whoever would get it has closed their account');
     }
     if (report.type === TYPE.IOU && paymentType === TALLIVO) {
         if (report.currency !== CONST.CURRENCY.USD) {

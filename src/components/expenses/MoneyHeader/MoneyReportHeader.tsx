@@ -17,10 +17,10 @@ import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import {isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
+import {canPayNow, getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import {findTransactionMoneyRequestAction, getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
-import {isExpenseReport} from '@src/libs/reports/ReportUtils';
+import {hasLostPayee, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getSecondaryReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
 import {getLastClosedReportAction} from '@src/libs/store/selectors/reports';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -30,7 +30,7 @@ import type {MoneyHeaderProps} from './MoneyHeaderFrame';
 import {MoreMenu} from './MoreMenu';
 import type {MenuEntries} from './MoreMenu';
 import {MoneyRequestReportNavigation} from './navigators';
-import {ExpenseStatusBar, MoneyReportHeaderStatusBar, MoneyReportHeaderStatusBarSkeleton} from './statusBars';
+import {ExpenseStatusBar, LostPayeeStatusBar, MoneyReportHeaderStatusBar, MoneyReportHeaderStatusBarSkeleton} from './statusBars';
 import {reviewDuplicates, useExpenseEntries} from './useExpenseEntries';
 import {useReportEntries} from './useReportEntries';
 import {PaymentOptions} from '@src/components/payments/SettlementButton';
@@ -58,6 +58,9 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     const status = consult(() => getExpenseStatus({...context, archiveReason: getArchiveReason(context)}));
     if (status) {
         return <ExpenseStatusBar {...{status, report, policy}} transactionID={transactions[0]?.transactionID} />;
+    }
+    if (consult(() => hasLostPayee(report) && canPayNow(context))) {
+        return <LostPayeeStatusBar accountID={report.ownerAccountID} />;
     }
     if (!isExpenseReport(report)) {
         return undefined;

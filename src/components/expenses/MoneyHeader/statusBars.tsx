@@ -15,7 +15,7 @@ import {useRule} from '@src/hooks/useRule';
 import type {ExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getNextStepHtml} from '@src/libs/expenses/NextStepBuilder';
 import {announceOnArrival} from '@src/libs/platform/announce';
-import {isProcessingReport} from '@src/libs/reports/ReportUtils';
+import {getDisplayNameForParticipant, isProcessingReport} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
@@ -53,6 +53,14 @@ export function MoneyReportHeaderStatusBar({nextStep}: {nextStep: ReportNextStep
             description={<RenderHTML html={consult(() => getNextStepHtml(nextStep))} style={styles.textLabelSupporting} />}
         />
     );
+}
+
+/** Why whoever pays can only say that they have. */
+export function LostPayeeStatusBar({accountID}: {accountID: number | undefined}) {
+    const {translate} = useLocalize();
+    const consult = useRule();
+    const name = consult(() => getDisplayNameForParticipant({accountID}));
+    return <MoneyRequestHeaderStatusBar icon={icons.info} description={translate('iou.payeeClosedAccount', {name})} />;
 }
 
 export function MoneyReportHeaderStatusBarSkeleton() {

@@ -12,7 +12,14 @@ import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {canIOUBePaid, getNonHeldAndFullAmount, hasHeldExpenses, hasOnlyHeldExpenses, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {
+    canIOUBePaid,
+    getNonHeldAndFullAmount,
+    hasHeldExpenses,
+    hasLostPayee,
+    hasOnlyHeldExpenses,
+    isInvoiceReport,
+} from '@src/libs/reports/ReportUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {useRule} from '@src/hooks/useRule';
@@ -91,7 +98,7 @@ export function useReportDecision(report: Report) {
         iouReport: report,
         chatReportID,
         formattedAmount: isGuess ? '' : getTotalAmountForIOUReportPreviewButton(report, policy, CONST.REPORT.REPORT_PREVIEW_ACTIONS.PAY),
-        onlyShowPayElsewhere: !canIOUBePaid(report, chatReport, policy, expenses),
+        onlyShowPayElsewhere: hasLostPayee(report) || !canIOUBePaid(report, chatReport, policy, expenses),
         onPress: pay,
     }));
     return {approve, payment, holdMenu, animations};

@@ -230,6 +230,8 @@ export const iou = {
     payOnly: 'Nur bezahlen',
     paySomeone: ({name} = {}) => `${name || 'Jemanden'} bezahlen`,
     payWithPolicy: ({formattedAmount, policyName}) => `${formattedAmount ? `${formattedAmount} über` : 'Über'} ${policyName} bezahlen`,
+    payeeClosedAccount: ({name}) =>
+        `${name} hat das eigene Konto geschlossen und kann hier kein Geld mehr erhalten. Wenn Sie anders bezahlt haben, markieren Sie dies als bezahlt.`,
     payerOwes: ({payer}) => `${payer} schuldet:`,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} schuldet ${amount}${comment ? ` für ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} hat bezahlt:`,

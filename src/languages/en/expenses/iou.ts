@@ -234,6 +234,8 @@ export const iou = {
     paySomeone: ({name}: {name?: string} = {}) => `Pay ${name || 'someone'}`,
     payWithPolicy: ({formattedAmount, policyName}: {formattedAmount?: string; policyName: string}) =>
         `Pay ${formattedAmount ? `${formattedAmount} ` : ''}via ${policyName}`,
+    payeeClosedAccount: ({name}: {name: string}) =>
+        `${name} closed their account, so no money can be sent to them here. Once you've paid another way, mark this as paid.`,
     payerOwes: ({payer}: {payer: string}) => `${payer} owes: `,
     payerOwesAmount: ({payer, amount, comment}: {payer: string; amount: string; comment?: string}) =>
         `${payer} owes ${amount}${comment ? ` for ${comment}` : ''}`,

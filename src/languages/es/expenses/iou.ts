@@ -223,6 +223,8 @@ export const iou = {
     payOnly: 'Pagar solo',
     paySomeone: ({name} = {}) => `Pagar a ${name || 'alguien'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `Pagar ${formattedAmount ? `${formattedAmount} ` : ''}a través de ${policyName}`,
+    payeeClosedAccount: ({name}) =>
+        `${name} cerró su cuenta y ya no puede recibir dinero aquí. Cuando hayas pagado de otra forma, márcalo como pagado.`,
     payerOwes: ({payer}) => `${payer} debe: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} debe ${amount}${comment ? ` por ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} pagó: `,

@@ -237,6 +237,8 @@ export const iou = {
     payOnly: 'Payer uniquement',
     paySomeone: ({name} = {}) => `Payer ${name || "quelqu'un"}`,
     payWithPolicy: ({formattedAmount, policyName}) => `Payer ${formattedAmount ? `${formattedAmount} ` : ''}via ${policyName}`,
+    payeeClosedAccount: ({name}) =>
+        `${name} a fermé son compte et ne peut plus recevoir d'argent ici. Une fois le paiement effectué autrement, marquez ceci comme payé.`,
     payerOwes: ({payer}) => `${payer} doit :`,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} doit ${amount}${comment ? ` pour ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} a payé :`,

@@ -223,6 +223,8 @@ export const iou = {
     payOnly: 'Paga solo',
     paySomeone: ({name} = {}) => `Paga ${name || 'qualcuno'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `Paga ${formattedAmount ? `${formattedAmount} ` : ''}tramite ${policyName}`,
+    payeeClosedAccount: ({name}) =>
+        `${name} ha chiuso il proprio account e non può più ricevere denaro qui. Dopo aver pagato in altro modo, segna come pagato.`,
     payerOwes: ({payer}) => `${payer} deve: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} deve ${amount}${comment ? ` per ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} ha pagato: `,

@@ -218,6 +218,8 @@ export const iou = {
     payOnly: '一部のみ支払う',
     paySomeone: ({name} = {}) => `${name || '誰か'}に支払う`,
     payWithPolicy: ({formattedAmount, policyName}) => `${policyName}経由で${formattedAmount ? `${formattedAmount}を` : ''}支払う`,
+    payeeClosedAccount: ({name}) =>
+        `${name}がアカウントを閉じたため、ここからは送金できません。別の方法で支払ったら、支払い済みにマークしてください。`,
     payerOwes: ({payer}) => `${payer}の未払い額: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer}は${amount}${comment ? `（${comment}）` : ''}を借りています。`,
     payerPaid: ({payer}) => `${payer}の支払い額: `,

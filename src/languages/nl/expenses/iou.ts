@@ -224,6 +224,8 @@ export const iou = {
     payOnly: 'Alleen betalen',
     paySomeone: ({name} = {}) => `Betaal ${name || 'iemand'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `${formattedAmount ? `Betaal ${formattedAmount}` : 'Betalen'} via ${policyName}`,
+    payeeClosedAccount: ({name}) =>
+        `${name} heeft het account gesloten en kan hier geen geld meer ontvangen. Markeer dit als betaald zodra je op een andere manier hebt betaald.`,
     payerOwes: ({payer}) => `${payer} is verschuldigd: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} is ${amount}${comment ? ` voor ${comment}` : ''} verschuldigd`,
     payerPaid: ({payer}) => `${payer} heeft betaald: `,

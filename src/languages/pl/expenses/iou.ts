@@ -226,6 +226,8 @@ export const iou = {
     payOnly: 'Zapłać tylko',
     paySomeone: ({name} = {}) => `Zapłać ${name || 'komuś'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `Zapłać ${formattedAmount ? `${formattedAmount} ` : ''}przez ${policyName}`,
+    payeeClosedAccount: ({name}) =>
+        `Konto użytkownika ${name} zostało zamknięte i nie można już wysyłać na nie pieniędzy. Po zapłaceniu w inny sposób oznacz to jako zapłacone.`,
     payerOwes: ({payer}) => `${payer} ma do oddania: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} ma do oddania ${amount}${comment ? ` za ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} zapłacił(a): `,

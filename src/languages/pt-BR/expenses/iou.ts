@@ -230,6 +230,8 @@ export const iou = {
     payOnly: 'Pagar apenas',
     paySomeone: ({name} = {}) => `Pagar ${name || 'alguém'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `Pagar ${formattedAmount ? `${formattedAmount} ` : ''}via ${policyName}`,
+    payeeClosedAccount: ({name}) =>
+        `${name} encerrou a conta e não pode mais receber dinheiro aqui. Depois de pagar de outra forma, marque como pago.`,
     payerOwes: ({payer}) => `${payer} deve: `,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} deve ${amount}${comment ? ` para ${comment}` : ''}`,
     payerPaid: ({payer}) => `${payer} pagou: `,

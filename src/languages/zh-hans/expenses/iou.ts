@@ -204,6 +204,7 @@ export const iou = {
     payOnly: '仅支付',
     paySomeone: ({name} = {}) => `支付${name || '某人'}`,
     payWithPolicy: ({formattedAmount, policyName}) => `通过${policyName}支付${formattedAmount ?? ''}`,
+    payeeClosedAccount: ({name}) => `${name}已关闭账户，无法再在此收款。通过其他方式付款后，请标记为已支付。`,
     payerOwes: ({payer}) => `${payer} 欠：`,
     payerOwesAmount: ({payer, amount, comment}) => `${payer} 欠 ${amount}${comment ? `（${comment}）` : ''}`,
     payerPaid: ({payer}) => `${payer} 支付了：`,

@@ -11,6 +11,7 @@ import {canPayFrom} from '@src/libs/payments/PaymentUtils';
 import {
     canIOUBePaid,
     getReport,
+    hasLostPayee,
     isBusinessInvoiceRoom,
     isExpenseReport,
     isInvoiceReport,
@@ -88,7 +89,7 @@ export function getPayOption(
 
 /** Whether a report that the user may pay can only be marked as paid elsewhere, whatever way is remembered. */
 export const isOnlyPaidElsewhere = (report: Report, policy: Policy | undefined) =>
-    isExpenseReport(report) && (!paysFromAccount(policy) || !canIOUBePaid(report, undefined, policy, []));
+    hasLostPayee(report) || (isExpenseReport(report) && (!paysFromAccount(policy) || !canIOUBePaid(report, undefined, policy, [])));
 
 /** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
 function planPayment(

@@ -267,6 +267,10 @@ it('pays a debt through the workspace that paid the last one', async () => {
     await addedBy(ownerAccountID);
     expect(Search.confirmPayment(hash, reports)).toBe(false);
     await addedBy(managerID);
+    // No money reaches whoever has closed their account
+    await Lodex.merge('personalDetailsList', {[Number(managerID)]: {isClosed: true}});
+    expect(Search.confirmPayment(hash, reports)).toBe(false);
+    await Lodex.merge('personalDetailsList', {[Number(managerID)]: {isClosed: null}});
     expect(Search.confirmPayment(hash, reports)).toBe(true);
     await expect.poll(() => world.report(reportID)).toMatchObject({type: 'expense', policyID, statusNum: 4});
 });

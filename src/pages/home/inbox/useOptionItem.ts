@@ -7,7 +7,7 @@ import {useRule} from '@src/hooks/useRule';
 import {getLastMessageTextForReport} from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
 import {findOneTransactionThreadReportID, getLastVisibleAction} from '@src/libs/reports/ReportActionsUtils';
-import {canUserPerformWriteAction, getReport, isArchivedReport} from '@src/libs/reports/ReportUtils';
+import {canUserPerformWriteAction, getReport, isArchivedReport, isEmptyReport} from '@src/libs/reports/ReportUtils';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -31,9 +31,16 @@ interface RowRecords {
     localeCompare: (a: string, b: string) => number;
 }
 
+/** What is written in a report of one expense stands in the thread of that, so the newer of the two has the last word. */
+const getSpeaking = <Known extends Report | undefined>(report: Known, thread: Report | undefined) =>
+    thread && !isEmptyReport(thread) && (thread.lastVisibleActionCreated ?? '') > (report?.lastVisibleActionCreated ?? '')
+        ? thread
+        : report;
+
 function getOptionItem({report, lastAction, ...records}: RowRecords): OptionData | undefined {
     const isReportArchived = isArchivedReport(records.reportNameValuePairs);
-    const lastMessageTextFromReport = getLastMessageTextForReport({report, policy: records.policy, isReportArchived});
+    const speaking = getSpeaking(report, records.oneTransactionThreadReport);
+    const lastMessageTextFromReport = getLastMessageTextForReport({report: speaking, policy: records.policy, isReportArchived});
     return SidebarUtils.getOptionData({
         ...records,
         report,
@@ -83,10 +90,10 @@ export function useOptionItem(reportID: string) {
         [report?.parentReportActionID],
     );
 
-    const lastAction = consult(() => getLastAction(report, reportNameValuePairs));
     const threadID = consult(() => getThreadID(report, reportActions));
     const receiverPolicyID = consult(() => getReceiverPolicyID(report));
     const [oneTransactionThreadReport] = useLodex(threadID ? `${REPORT}${threadID}` : undefined, DYNAMIC);
+    const lastAction = consult(() => getLastAction(getSpeaking(report, oneTransactionThreadReport), reportNameValuePairs));
     const [invoiceReceiverPolicy] = useLodex(receiverPolicyID ? `${POLICY}${receiverPolicyID}` : undefined, DYNAMIC);
 
     const optionItem = useDeepCompareRef(

@@ -45,6 +45,8 @@ export interface PersonalDetails extends OfflineFeedback<PublicField | 'original
     timezone?: Timezone;
     status?: CustomStatus | null;
     validated?: boolean;
+    /** Nobody comes back into the account, so no money can reach it. */
+    isClosed?: boolean;
     /** Made up on this device for an account that the server has not confirmed yet. */
     isOptimisticPersonalDetail?: boolean;
 }

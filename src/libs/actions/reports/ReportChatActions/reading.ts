@@ -82,7 +82,8 @@ const isReadingOf =
 
 function readUpToNow(reportID: string): string {
     // The service's clock is known to a second only: the newest entry may seem to lie ahead
-    const newest = getReport(reportID)?.lastVisibleActionCreated ?? '';
+    const {lastVisibleActionCreated = '', lastMentionedTime} = getReport(reportID) ?? {};
+    const newest = [lastVisibleActionCreated, lastMentionedTime ?? ''].sort().at(-1) ?? '';
     const now = DateUtils.getDBTimeWithSkew();
     const lastReadTime = newest > now ? newest : now;
     void writeReplacingMatch(

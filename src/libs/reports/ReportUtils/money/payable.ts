@@ -11,6 +11,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isExpenseReport, isInvoiceReport, isReportOwner, isSettled} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from './totals';
 import {hasHeldExpenses, isReportInGroupPolicy} from '../predicates';
+import {getDetailsOfAccount} from '../store';
 
 /** What may be paid of a report, and what the payment waits for. */
 
@@ -43,6 +44,9 @@ export function getNonHeldAndFullAmount(report: Report | null | undefined, shoul
         hasValidNonHeldAmount: nonHeld !== full && (nonHeld >= 0 || (isExpenseReport(report) && Math.abs(nonHeld) !== Math.abs(full))),
     };
 }
+
+/** Whether no money can reach whoever gets it, who has closed their account. What an invoice brings belongs to its workspace. */
+export const hasLostPayee = (report: Report): boolean => !isInvoiceReport(report) && !!getDetailsOfAccount(report.ownerAccountID)?.isClosed;
 
 /** @public */
 export function canBeAutoReimbursed(report: Report | undefined, policy: Policy | undefined): boolean {
