@@ -1,4 +1,4 @@
-import {mapValues} from 'es-toolkit';
+import {mapValues, sumBy} from 'es-toolkit';
 import {redactText} from '@commonkit/redact';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 
@@ -17,6 +17,11 @@ export interface JournalEntry {
 }
 
 const KEPT_ENTRIES = 5000;
+/** Of all entries together, in letters. */
+const KEPT_LENGTH = 50_000_000;
+
+/** In letters. To look for secrets in a text takes the square of its length. */
+const LONGEST_SEARCHED = 10_000;
 
 const NEVER_KEPT = new Set(['accountNumber', 'plaidAccessToken', 'ssn', 'ssnLast4', 'cardNumber', 'cardCVV']);
 
@@ -26,20 +31,25 @@ function withoutNumbers({command, parameters}: JournalEntry) {
         if (NEVER_KEPT.has(name)) {
             return '<redacted>';
         }
-        return command === WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY ? redactText(text) : text;
+        return command === WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY ? redactText(text.slice(0, LONGEST_SEARCHED)) : text;
     });
 }
+
+const lengthOf = ({parameters}: JournalEntry) => sumBy(Object.entries(parameters), ([name, text]) => name.length + text.length);
 
 /** What clients have sent, newest last. */
 export class Journal {
     readonly entries: JournalEntry[] = [];
+    private length = 0;
     /** Commands that came and have no handler. */
     readonly unhandled = new Set<string>();
 
     add(entry: JournalEntry) {
-        this.entries.push({...entry, parameters: withoutNumbers(entry)});
-        if (this.entries.length > KEPT_ENTRIES) {
-            this.entries.splice(0, KEPT_ENTRIES / 2);
+        const kept = {...entry, parameters: withoutNumbers(entry)};
+        this.entries.push(kept);
+        this.length += lengthOf(kept);
+        while (this.entries.length > KEPT_ENTRIES || this.length > KEPT_LENGTH) {
+            this.length -= sumBy(this.entries.splice(0, Math.ceil(this.entries.length / 2)), lengthOf);
         }
     }
 
@@ -49,5 +59,6 @@ export class Journal {
 
     clear() {
         this.entries.length = 0;
+        this.length = 0;
     }
 }

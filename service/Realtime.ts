@@ -1,6 +1,7 @@
 import {createHash, randomInt} from 'node:crypto';
 import type {IncomingMessage} from 'node:http';
 import type {Duplex} from 'node:stream';
+import {groupBy} from 'es-toolkit';
 import Pusher from 'pusher';
 import {WebSocket, WebSocketServer} from 'ws';
 import {REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
@@ -11,6 +12,8 @@ const ACTIVITY_TIMEOUT_SECONDS = 120;
 
 /** A build may end the name of a channel with a suffix of its own. */
 const channelsOf = (id: number | string, prefix: string = REALTIME_CHANNEL_PREFIX.USER) => new RegExp(`^${prefix}${id}(\\D.*)?$`);
+
+const DELIVERED = Promise.resolve(new Response('{}'));
 
 interface Connection {
     socket: WebSocket;
@@ -31,7 +34,7 @@ class Publisher extends Pusher {
     // Nobody reads the reply of a delivery that cannot fail.
     override post({body}: {path: string; body?: unknown}): ReturnType<Pusher['post']> {
         this.deliver(body);
-        return Promise.resolve(new Response('{}')) as never;
+        return DELIVERED as never;
     }
 }
 
@@ -40,6 +43,8 @@ export class Realtime {
     private readonly server = new WebSocketServer({noServer: true, maxPayload: 100_000});
     private readonly connections = new Map<string, Connection>();
     private publisher?: Publisher;
+    /** Who is in which channel, and the channels of each person. Found anew once somebody has come or gone. */
+    private audience?: {sockets: Map<string, Map<string, WebSocket>>; channels: Record<string, string[]>};
 
     /** The secret signs channels, and their keys come from it. */
     constructor(private readonly secret: string) {}
@@ -60,15 +65,19 @@ export class Realtime {
 
     /** Sends an event to every channel of a person. */
     async sendToAccount(accountID: number, event: string, data: unknown, exceptSocketID?: string) {
-        const name = channelsOf(accountID);
-        const channels = new Set(
-            [...this.connections.values()].flatMap(({channels: joined}) => [...joined].filter((channel) => name.test(channel))),
-        );
-        await Promise.all([...channels].map((channel) => this.send(channel, event, data, exceptSocketID)));
+        const channels = this.findAudience().channels[accountID] ?? [];
+        await Promise.all(channels.map((channel) => this.send(channel, event, data, exceptSocketID)));
     }
 
-    async send(channel: string, event: string, data: unknown, exceptSocketID?: string) {
-        await this.publisher?.trigger(channel, event, data, exceptSocketID ? {socket_id: exceptSocketID} : undefined);
+    /** Whoever misses an event asks for it, so one that can't be delivered stops nobody. */
+    async send(channel: string, event: string, data: unknown, exceptSocketID = '') {
+        // Senders name their connection themselves
+        const except = this.connections.has(exceptSocketID) ? {socket_id: exceptSocketID} : undefined;
+        try {
+            await this.publisher?.trigger(channel, event, data, except);
+        } catch (error) {
+            console.error(`An event could not be delivered: ${String(error)}`);
+        }
     }
 
     /** Cuts off everybody, or the windows of one person. They come back if they may. */
@@ -90,6 +99,7 @@ export class Realtime {
                 joined.filter((channel) => report.test(channel)).forEach((channel) => channels.delete(channel));
             }
         }
+        this.audience = undefined;
     }
 
     get connectionCount() {
@@ -100,7 +110,10 @@ export class Realtime {
         const socketID = `${randomInt(1, 2 ** 31)}.${randomInt(1, 2 ** 31)}`;
         const connection: Connection = {socket, channels: new Set()};
         this.connections.set(socketID, connection);
-        socket.on('close', () => this.connections.delete(socketID));
+        socket.on('close', () => {
+            this.connections.delete(socketID);
+            this.audience = undefined;
+        });
         socket.on('error', () => socket.terminate());
         socket.on('message', (text) => {
             try {
@@ -123,9 +136,11 @@ export class Realtime {
                 return;
             }
             channels.add(name);
+            this.audience = undefined;
             write(socket, 'pusher_internal:subscription_succeeded', {}, name);
         } else if (event === 'pusher:unsubscribe') {
             channels.delete(textOf(fieldsAt(data).channel));
+            this.audience = undefined;
         } else if (typeof event === 'string' && event.startsWith('client-') && typeof channel === 'string' && channels.has(channel)) {
             this.deliver({name: event, channels: [channel], data, socket_id: socketID});
         }
@@ -135,11 +150,29 @@ export class Realtime {
         if (!isFields(event) || !Array.isArray(event.channels)) {
             return;
         }
-        for (const [socketID, {socket, channels}] of this.connections) {
-            for (const channel of event.channels.filter((name: string) => channels.has(name) && socketID !== event.socket_id)) {
-                write(socket, textOf(event.name), event.data, channel);
+        for (const channel of event.channels.map(textOf)) {
+            for (const [socketID, socket] of this.findAudience().sockets.get(channel) ?? []) {
+                if (socketID !== event.socket_id) {
+                    write(socket, textOf(event.name), event.data, channel);
+                }
             }
         }
+    }
+
+    /** A message in a large room goes to hundreds, each of whom would else be looked for among all. */
+    private findAudience() {
+        if (!this.audience) {
+            const sockets = new Map<string, Map<string, WebSocket>>();
+            for (const [socketID, {socket, channels}] of this.connections) {
+                for (const channel of channels) {
+                    sockets.set(channel, (sockets.get(channel) ?? new Map<string, WebSocket>()).set(socketID, socket));
+                }
+            }
+            const {USER} = REALTIME_CHANNEL_PREFIX;
+            const personal = [...sockets.keys()].filter((channel) => channel.startsWith(USER));
+            this.audience = {sockets, channels: groupBy(personal, (channel) => /^\d*/.exec(channel.slice(USER.length))?.[0] ?? '')};
+        }
+        return this.audience;
     }
 }
 

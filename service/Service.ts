@@ -11,7 +11,7 @@ import {VISITOR_ID} from './store/Directory';
 import type {Files} from './files/Files';
 import {withoutClosedFiles} from './files/mayLoad';
 import {Journal} from './Journal';
-import {fieldsAt, textOf} from './store/records';
+import {fieldsAt, isFields, textOf} from './store/records';
 import type {Realtime} from './Realtime';
 import type {NumberedUpdate} from './store/Vault';
 import type {World} from './store/World';
@@ -170,9 +170,15 @@ export function callOf(
     caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
 ): Call<string> {
     const clean = (text: string) => withoutClosedFiles(service, caller.accountID, text);
+    const cleanValue = (_name: string, value: unknown) => {
+        if (typeof value === 'string') {
+            return clean(value);
+        }
+        return isFields(value) ? Object.fromEntries(Object.entries(value).map(([name, part]) => [clean(name), part])) : value;
+    };
     const json = (name: string): unknown => {
         try {
-            return JSON.parse(fields.get(name) ?? 'null', (_field, value) => (typeof value === 'string' ? clean(value) : value));
+            return JSON.parse(fields.get(name) ?? 'null', cleanValue);
         } catch {
             return undefined;
         }

@@ -1,7 +1,7 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
 import {redactText} from '@commonkit/redact';
 import {PLAIN_TILE} from './routes';
-import {isLocalRequest} from './access';
+import {isLocalRequest, Refusal, refuse} from './access';
 import {trialPage} from './answers';
 import type {Answer, Command} from './Command';
 import {trialPages} from './commands';
@@ -13,32 +13,55 @@ import {drawReceipt, toPreview} from './files/receipts';
 import type {Service} from './Service';
 
 const MAX_BODY_BYTES = 100_000_000;
+/** Of all texts in a form, in letters: ten times an import of ten thousand rows. */
+const MAX_TEXT_LENGTH = 30_000_000;
+/** Of a form without a session. What the client logs is the longest that it sends in this way. */
+const MAX_UNKNOWN_BYTES = 1_000_000;
+const TOO_LARGE = 'This is more than can be sent at once';
+const TOKEN_NAME = 'name="authToken"\r\n\r\n';
 const PLACES_PATH = '/api/Places/';
 const SHOWN_TYPES = /^(image\/(png|jpeg|gif|webp|svg\+xml)|video\/|audio\/|application\/pdf)/;
 
+/** Reads to the end also what is too large: whoever is cut off while sending takes it for a bad connection, and sends it again. */
 async function readBody(request: IncomingMessage): Promise<Buffer> {
     const parts: Buffer[] = [];
     let size = 0;
     for await (const part of request) {
         size += part.length;
-        if (size > MAX_BODY_BYTES) {
-            throw new Error('The body is too large');
+        if (size <= MAX_BODY_BYTES) {
+            parts.push(part);
+        } else {
+            parts.length = 0;
         }
-        parts.push(part);
     }
-    return Buffer.concat(parts);
+    return size > MAX_BODY_BYTES ? refuse(TOO_LARGE) : Buffer.concat(parts);
 }
 
-async function readCommand(request: IncomingMessage, name: string): Promise<Command> {
+/** Whether a form that is not taken apart yet holds a token that counts: before its file, or behind it, where the client names it. */
+function hasToken({accounts}: Service, body: Buffer): boolean {
+    return [body.indexOf(TOKEN_NAME), body.lastIndexOf(TOKEN_NAME)].some((place) => {
+        const start = place + TOKEN_NAME.length;
+        const [token = ''] = body.toString('latin1', start, start + 100).split('\r\n');
+        return !!accounts.tokenOf(token);
+    });
+}
+
+async function readCommand(service: Service, request: IncomingMessage, name: string): Promise<Command> {
     const command: Command = {name, fields: new Map(), files: new Map()};
     const body = await readBody(request);
     const type = request.headers['content-type'];
-    if (!body.length || !type) {
+    // Without its fields, it is answered as one whose token has ended: the client gets a new one, and sends it again.
+    if (!body.length || !type || (body.length > MAX_UNKNOWN_BYTES && !hasToken(service, body))) {
         return command;
     }
     const form = await new Response(new Uint8Array(body), {headers: {'content-type': type}}).formData();
+    let length = 0;
     for (const [field, value] of form) {
         if (typeof value === 'string') {
+            length += field.length + value.length;
+            if (length > MAX_TEXT_LENGTH) {
+                refuse(TOO_LARGE);
+            }
             // On its way in a form every line break has become two characters
             command.fields.set(field, value.replaceAll('\r\n', '\n'));
         } else {
@@ -173,7 +196,7 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         response.writeHead(name ? 405 : 404).end();
         return;
     }
-    const command = await readCommand(request, name);
+    const command = await readCommand(service, request, name);
     if (isPage) {
         command.fields = new Map([...searchParams, ...command.fields]);
         if (path) {
@@ -195,6 +218,10 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
 export function createServer(service: Service, faults: Faults) {
     return http.createServer((request, response) => {
         respond(service, faults, request, response).catch((error: unknown) => {
+            if (error instanceof Refusal) {
+                sendJSON(response, {lodexData: [], ...error.answer});
+                return;
+            }
             // The address of a file carries the token of whoever loads it
             service.say(redactText(`Failed at ${request.url}: ${error instanceof Error ? error.stack : String(error)}`));
             if (!response.headersSent) {

@@ -114,6 +114,30 @@ it('takes no endless comment, which would hold up everybody who reads it', async
     expect((await ilse.send('UpdateComment', comment('901', endless))).jsonCode).toBe(403);
 });
 
+it('asks for a large file again after the session has ended, wherever in the form its token stands', async () => {
+    const {authToken} = await TestClient.signIn(service, ILSE);
+    const send = async (token: string) => {
+        const form = new FormData();
+        const file = new File([new Uint8Array(2_000_000)], 'film.mp4');
+        Object.entries({...comment('901'), file, authToken: token}).forEach(([name, value]) => form.set(name, value));
+        const reply = await fetch(`${service.url}/api/AddAttachment`, {method: 'POST', body: form});
+        return ((await reply.json()) as {jsonCode: number}).jsonCode;
+    };
+    // A refusal would be for good
+    expect([await send('ended'), await send(authToken)]).toEqual([407, 200]);
+});
+
+it('refuses more text than anybody has to send, and forgets old commands before they fill its memory', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const categories = JSON.stringify([{name: 'x'.repeat(31_000_000)}]);
+    expect(await ilse.send('ImportCategoriesSpreadsheet', {policyID: HARBOR, categories})).toMatchObject({jsonCode: 403});
+    const parameters = {logPacket: 'x'.repeat(900_000)};
+    for (let time = 0; time < 60; time++) {
+        service.journal.add({command: 'Log', parameters, isHandled: true, time});
+    }
+    expect(service.journal.of('Log').length).toBeLessThan(56);
+});
+
 it.each([
     ['endless rules', 'UpdateCustomRules', {policyID: HARBOR, description: 'x'.repeat(100_000)}],
     ['an endless ID', 'AddComment', comment('9'.repeat(1000))],
@@ -291,6 +315,13 @@ it('pushes changes to the other clients of an account, encrypted, and the suppor
             expect.stringMatching(/Drop a receipt/),
             expect.stringMatching(/Drop a receipt/),
         ]);
+        // A window that was never open is no reason to tell nobody, or to end
+        await client.send('UpdateTheme', {value: 'dark', pusherSocketID: 'none'});
+        await vi.waitFor(() =>
+            expect(events.slice(4).toSorted()).toEqual(
+                [/^other .*dark/, /^sender .*dark/].map((text) => expect.stringMatching(text) as string),
+            ),
+        );
     } finally {
         sender.disconnect();
         other.disconnect();

@@ -86,6 +86,18 @@ it('tells a stranger neither login nor status of somebody whose ID they guess', 
     expect(await stranger?.send('RequestMoney', request)).toMatchObject({jsonCode: 403, message: 'Nobody is named'});
 });
 
+it("tells visitors of a public room who speaks there, but nobody's address", async () => {
+    const reportID = '4100000000000002';
+    await ilse.send('UpdateRoomVisibility', {reportID, visibility: 'public'});
+    const {lodexData} = await holder('').send('VisitPublicRoom', {reportID});
+    const visitor = holder(fieldsAt(lodexData[0]?.value).authToken);
+    const opened = [await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')];
+    await ilse.send('InviteToRoom', {reportID, inviteeEmails: 'new@harborandpine.studio'});
+    const told = JSON.stringify([...opened, await visitor.send('ReconnectApp', {updateIDFrom: opened[1]?.lastUpdateID ?? 0})]);
+    expect(told).toContain('Zofia W\u00f3jcik');
+    expect(told).not.toMatch(/\w+@harborandpine/);
+});
+
 it('takes whoever is removed from a group out of its realtime channel', async () => {
     const priya = await TestClient.signIn(service, PRIYA);
     const accountID = service.service.accounts.find(PRIYA);
@@ -343,6 +355,21 @@ it('lets in by a link with the code of a further login, until a few misses end i
         await follow(guess);
     }
     expect(await follow(service.codes.get(login) ?? '')).toBe(402);
+});
+
+it('lets nobody make a newcomer of an account again, who could give it away to another without a code', async () => {
+    const value = JSON.stringify({hasCompletedGuidedSetupFlow: false});
+    expect(await codeOf(ilse.send('SetNameValuePair', {name: LODEXKEYS.NVP_ONBOARDING, value}))).toBe(400);
+    expect(await codeOf(ilse.send('AddWorkEmail', {workEmail: 'somebody@elsewhere.example'}))).toBe(403);
+});
+
+it('gives no account away that has a second factor', async () => {
+    const [login, workEmail] = ['newcomer@gmail.com', 'primary@fjordpost.example'];
+    const newcomer = await TestClient.signIn(service, login);
+    await newcomer.send('EnableTwoFactorAuth');
+    await newcomer.send('TwoFactorAuth_Validate', {twoFactorAuthCode: service.twoFactorCode(login)});
+    expect(await codeOf(newcomer.send('AddWorkEmail', {workEmail}))).toBe(403);
+    expect(service.codes.has(workEmail)).toBe(false);
 });
 
 it('lets no delegate bring in somebody else or give the account away, however much the delegate may do', async () => {

@@ -28,7 +28,11 @@ export function startValetor({world, realtime}: Service, delay: number): () => v
     const answered = new Set<string>();
 
     world.onUpdate((accountID, {data}) => {
-        const reportID = valetorChatOf(world, accountID);
+        // A message in a large room comes by once for everybody in it; only who has written it may have asked something
+        const isAuthor = data.some(({value}) =>
+            Object.values(fieldsAt(value)).some((action) => Number(fieldsAt(action).actorAccountID) === accountID),
+        );
+        const reportID = isAuthor ? valetorChatOf(world, accountID) : undefined;
         const actions = data
             // A chat that comes whole brings what was answered long ago
             .filter(({key, lodexMethod}) => key === `${REPORT_ACTIONS}${reportID}` && lodexMethod === LODEX_METHOD.MERGE)

@@ -46,6 +46,7 @@ test('an attachment is for those who see the message, or another into which one 
     await ngozi.send('AddComment', {reportID: chatOf('ngozi'), reportActionID: '902', reportComment: html});
     await ngozi.send('UpdateReportPrivateNote', {reportID: chatOf('ngozi'), privateNotes: `${html} ${address.split('/')[2]}`});
     await ngozi.send('AddAttachment', {reportID: chatOf('ngozi'), reportActionID: '904', file: new File([''], address)});
+    await ngozi.send('SetNameValuePair', {name: 'nvp_kept', value: JSON.stringify({[address]: 1})});
     expect(await readersOf(address)).toEqual(inGroup);
     await jonas.send('AddComment', {reportID: chatOf('jonas'), reportActionID: '903', reportComment: html});
     await ilse.send('DeleteComment', {reportActionID: '901'});

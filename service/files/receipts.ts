@@ -37,7 +37,7 @@ export async function toPreview(address: string, file: StoredFile | undefined): 
     if (file?.type !== 'application/pdf' || !address.endsWith('.1024.jpg')) {
         return file;
     }
-    const lines = await linesOfPDF(file.bytes).catch(() => []);
+    const lines = await linesOfPDF(file.bytes);
     const texts = lines
         .filter(Boolean)
         .slice(0, PREVIEW_LINES)

@@ -1,4 +1,5 @@
 // @vitest-environment node
+import {PDFDocument} from 'pdf-lib';
 import {expect, test} from 'vitest';
 import {readLines, readReceipt} from './readReceipt';
 
@@ -28,4 +29,19 @@ test.each([
     ['broken.pdf', '%PDF-1.7 Total 5.00'],
 ])('nothing is made up for %s', async (name, content) => {
     expect(await readReceipt(name, {type: '', bytes: Buffer.from(content)})).toBeUndefined();
+});
+
+test('a small file with very much text holds up nobody else while it is read', async () => {
+    const document = await PDFDocument.create();
+    document.addPage().drawText('a'.repeat(500_000));
+    const bytes = Buffer.from(await document.save());
+    const [start, pauses] = [performance.now(), [0]];
+    let last = start;
+    const clock = setInterval(() => {
+        pauses.push(performance.now() - last);
+        last = performance.now();
+    }, 10);
+    await readReceipt('long.pdf', {type: '', bytes});
+    clearInterval(clock);
+    expect(Math.max(...pauses, performance.now() - last)).toBeLessThan((performance.now() - start) / 2);
 });

@@ -1,4 +1,7 @@
-import {groupBy, sortBy} from 'es-toolkit';
+import {createHash} from 'node:crypto';
+import {once} from 'node:events';
+import path from 'node:path';
+import {Worker} from 'node:worker_threads';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
 import type {StoredFile} from '../files/Files';
@@ -14,7 +17,9 @@ export interface Reading {
 }
 
 const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w+$`);
-const MOST_PAGES = 5;
+const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
+/** In milliseconds. A receipt takes a hundredth of it, and the first one a tenth. */
+const LONGEST_READING = 10_000;
 const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items))/i;
 /** Digits with separators between them; a blank only before a group of three. */
 const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
@@ -55,32 +60,45 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     return {amount, currency, merchant, created: dayIn(lines.join('\n'))};
 }
 
-export async function linesOfPDF(bytes: Buffer): Promise<string[]> {
-    const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
-    const task = getDocument({data: new Uint8Array(bytes), verbosity: 0});
-    try {
-        const document = await task.promise;
-        const lines: string[] = [];
-        for (let number = 1; number <= Math.min(document.numPages, MOST_PAGES); number++) {
-            const {items} = await (await document.getPage(number)).getTextContent();
-            const pieces = items.flatMap((item) =>
-                'str' in item ? [{text: item.str, x: Number(item.transform[4]), y: Math.round(Number(item.transform[5]))}] : [],
-            );
-            const rows = Object.values(groupBy(pieces, ({y}) => y)).sort(([one], [other]) => (other?.y ?? 0) - (one?.y ?? 0));
-            lines.push(
-                ...rows.map((row) =>
-                    sortBy(row, ['x'])
-                        .map(({text}) => text)
-                        .join(' ')
-                        .replace(/\s+/g, ' ')
-                        .trim(),
-                ),
-            );
-        }
-        return lines;
-    } finally {
-        await task.destroy();
+/** Files that took too long or too much, so that nobody waits for one of them again. */
+const unreadable = new Set<string>();
+let reader: Worker | undefined;
+let lastReading: Promise<unknown> = Promise.resolve();
+
+function startReader(): Worker {
+    const thread = new Worker(READER, {execArgv: [], resourceLimits: {maxOldGenerationSizeMb: 256}});
+    // Whoever waits for an answer hears of an error too, and begins another thread
+    thread.on('error', () => undefined);
+    thread.unref();
+    return thread;
+}
+
+async function askReader(bytes: Buffer): Promise<string[]> {
+    const hash = createHash('sha256').update(bytes).digest('hex');
+    if (unreadable.has(hash)) {
+        return [];
     }
+    const thread = (reader ??= startReader());
+    try {
+        thread.postMessage(bytes);
+        const [lines] = (await once(thread, 'message', {signal: AbortSignal.timeout(LONGEST_READING)})) as [string[]];
+        return lines;
+    } catch {
+        void thread.terminate();
+        reader = undefined;
+        unreadable.add(hash);
+        return [];
+    }
+}
+
+/**
+ * The text of a PDF; nothing of one that can't be read. A small file can unpack to more than this process could bear, so each is read in a
+ * thread that has little memory and time, and one after the other.
+ */
+export function linesOfPDF(bytes: Buffer): Promise<string[]> {
+    const reading = lastReading.then(() => askReader(bytes));
+    lastReading = reading;
+    return reading;
 }
 
 /** Reads the example receipt, and a PDF that holds text. The local service can't read pictures, and does not pretend to. */
@@ -91,8 +109,7 @@ export async function readReceipt(name: string, file: StoredFile | undefined, ch
     if (file?.bytes.subarray(0, 5).toString() !== '%PDF-') {
         return undefined;
     }
-    // A damaged or locked file is one that can't be read.
-    const lines = await linesOfPDF(file.bytes).catch(() => []);
+    const lines = await linesOfPDF(file.bytes);
     const reading = readLines(lines, chosenCurrency);
     return reading && {...reading, kinds: readKinds(reading.merchant ?? '', lines)};
 }

@@ -80,4 +80,58 @@ test('an empty mark keeps no start waiting, and a damaged file is named', () => 
         fs.writeFileSync(path.join(folder, name), '{"wri{"writes":[]}\n');
         expect(startAgain).toThrow(`The records in ${path.join(folder, name)} are damaged.`);
     }
+    // Cut short at the end of a line
+    fs.writeFileSync(path.join(folder, 'records.json'), '{"writes":[],"told":[]}\n');
+    expect(startAgain).toThrow('are damaged');
+});
+
+test('what a crowd is told is kept once, and each of them gets what they missed under their own numbers', () => {
+    const crowd = Array.from({length: 800}, (_, place) => place + 1);
+    const tell = (text: string) => {
+        const data = (accountID: number) =>
+            [{lodexMethod: 'merge', key: 'room', value: {text, ...(accountID === 2 && {isYours: true})}}] as const;
+        vault.keep([], new Map(crowd.map((accountID) => [accountID, [...data(accountID)]])));
+    };
+    const missed = (accountID: number, lastUpdateID: number) =>
+        vault.updatesSince(accountID, lastUpdateID)?.map((update) => [update.lastUpdateID, ...update.data.map(({value}) => value)]);
+    const [one, other] = ['a'.repeat(1000), 'b'.repeat(1000)];
+    tell(one);
+    tell(other);
+    for (const keep of [() => {}, () => vault.save()]) {
+        keep();
+        const sizes = fs.readdirSync(folder).map((name) => fs.statSync(path.join(folder, name)).size);
+        expect(Math.max(...sizes)).toBeLessThan(40_000);
+        startAgain();
+        // The first account has heard of one more change
+        expect(missed(1, 2)).toEqual([
+            [3, {text: one}],
+            [4, {text: other}],
+        ]);
+        expect(missed(2, 2)).toEqual([[3, {text: other, isYours: true}]]);
+        expect(missed(800, 3)).toEqual([]);
+    }
+});
+
+test('a field that is named like a part of every object changes none of them when it is read again', () => {
+    const value = JSON.parse('{"__proto__":{"visibility":"public"}}') as object;
+    vault.keep([{scope: 'shared', method: 'merge', key: 'workspace', value}], new Map());
+    startAgain();
+    expect('visibility' in {}).toBe(false);
+});
+
+test('the records of an earlier version are read, and go on', () => {
+    const update = (lastUpdateID: number, text: string) => ({lastUpdateID, data: [{lodexMethod: 'set', key: 'old', value: {text}}]});
+    const set = (text: string) => ({scope: 'shared', method: 'set', key: 'old', value: {text}});
+    const snapshot = {generation: 7, records: {shared: {older: {}, old: {text: '1'}}}, history: {5: [update(8, '0'), update(9, '1')]}};
+    const changes = [{writes: [set('2')], numbered: [[5, update(10, '2')]]}];
+    fs.writeFileSync(path.join(folder, 'records.json'), JSON.stringify(snapshot));
+    fs.writeFileSync(path.join(folder, 'changes-7.jsonl'), `${changes.map((line) => JSON.stringify(line)).join('\n')}\n{"writes":[{"sc`);
+    expect(startAgain()).toEqual(['older', 'old']);
+    change('new');
+    expect(startAgain()).toEqual(['older', 'old', 'new']);
+    vault.save();
+    expect(startAgain()).toEqual(['older', 'old', 'new']);
+    expect(vault.read('shared', 'old')).toEqual({text: '2'});
+    expect(vault.updatesSince(5, 8)).toEqual([update(9, '1'), update(10, '2')]);
+    expect(vault.updatesSince(5, 6)).toBeUndefined();
 });

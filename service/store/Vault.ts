@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {listUpdates, parseLine, readLines, setRecord, together, writeLines, type Line, type Told} from './lines';
 import {merged} from './records';
 
 /** Whose copy of a record: everybody's, one account's own, or the service's private notes. */
@@ -17,20 +18,10 @@ export interface NumberedUpdate {
     data: LodexUpdate[];
 }
 
-interface Snapshot {
-    generation: number;
-    records: Record<string, Record<string, unknown>>;
-    history: Record<string, NumberedUpdate[]>;
-}
-/** One line of the log: what changed, and which account got it under which number. */
-interface LogLine {
-    writes: Write[];
-    numbered: Array<[accountID: number, update: NumberedUpdate]>;
-}
-
 export const OWN_FOLDER = {recursive: true, mode: 0o700};
 export const OWN_FILE = {mode: 0o600};
 
+const LINE_END = 10;
 const KEPT_UPDATES = 500;
 /** In bytes. */
 const LOG_SIZE_LIMIT = 20_000_000;
@@ -70,15 +61,8 @@ export function hasRoomFor(work: () => void): boolean {
 /** What keeps the service from starting, in a sentence for whoever started it. */
 export class UnusableRecords extends Error {}
 
-function parse<Content>(text: string, file: string): Content {
-    try {
-        return JSON.parse(text) as Content;
-    } catch (error) {
-        throw new UnusableRecords(`The records in ${file} are damaged. Put a copy back, or move the folder away to begin anew.`, {
-            cause: error,
-        });
-    }
-}
+const damaged = (file: string, cause?: unknown) =>
+    new UnusableRecords(`The records in ${file} are damaged. Put a copy back, or move the folder away to begin anew.`, {cause});
 
 /**
  * The records on disk: a snapshot, and a log of everything since. A line is in the log before anybody hears of its change. A new
@@ -120,13 +104,13 @@ export class Vault {
         return [...(this.records.get(scope) ?? [])].filter(([key]) => key.startsWith(prefix));
     }
 
-    write({scope, method, key, value}: Write) {
+    write({scope, method, key, value}: Write, isLoading = false) {
         let records = this.records.get(scope);
         if (!records) {
             records = new Map();
             this.records.set(scope, records);
         }
-        const next = method === LODEX_METHOD.SET ? value : merged(records.get(key), value);
+        const next = method === LODEX_METHOD.SET ? value : merged(records.get(key), value, isLoading);
         if (next === null || next === undefined) {
             records.delete(key);
         } else {
@@ -138,13 +122,11 @@ export class Vault {
         return this.history.get(accountID)?.at(-1)?.lastUpdateID ?? 1;
     }
 
-    /** The updates after one number up to another, or nothing when the oldest of them are no longer kept. */
+    /** The updates after one number up to another, or nothing when some of them are not kept. */
     updatesSince(accountID: number, lastUpdateID: number, upTo = Infinity): NumberedUpdate[] | undefined {
-        const kept = this.history.get(accountID) ?? [];
-        if (kept[0] ? kept[0].lastUpdateID > lastUpdateID + 1 : lastUpdateID < 1) {
-            return undefined;
-        }
-        return kept.filter((update) => update.lastUpdateID > lastUpdateID && update.lastUpdateID <= upTo);
+        const updates = (this.history.get(accountID) ?? []).filter((update) => update.lastUpdateID > lastUpdateID);
+        const isWhole = updates.length === this.lastUpdateID(accountID) - lastUpdateID;
+        return isWhole ? updates.filter((update) => update.lastUpdateID <= upTo) : undefined;
     }
 
     /**
@@ -156,11 +138,9 @@ export class Vault {
         for (const [accountID, data] of updates) {
             numbered.set(accountID, {lastUpdateID: this.lastUpdateID(accountID) + (data ? 1 : 2), data: data ?? []});
         }
-        const line: LogLine = {writes, numbered: [...numbered]};
+        const line: Line = {writes, told: together(numbered)};
         this.append(`${JSON.stringify(line)}\n`);
-        for (const [accountID, update] of numbered) {
-            this.remember(accountID, update);
-        }
+        this.remember(line.told);
         if (this.logSize > this.nextSaveSize) {
             try {
                 this.save();
@@ -202,14 +182,9 @@ export class Vault {
     /** Writes everything into a new snapshot. */
     save() {
         const generation = this.generation + 1;
-        const snapshot: Snapshot = {
-            generation,
-            records: Object.fromEntries([...this.records].map(([scope, records]) => [scope, Object.fromEntries(records)])),
-            history: Object.fromEntries(this.history),
-        };
         const draft = `${this.snapshotPath}.new`;
         try {
-            fs.writeFileSync(draft, JSON.stringify(snapshot), {...OWN_FILE, flush: true});
+            writeLines(draft, this.snapshot(generation), OWN_FILE.mode);
             fs.renameSync(draft, this.snapshotPath);
         } catch (error) {
             fs.rmSync(draft, {force: true});
@@ -220,6 +195,18 @@ export class Vault {
         this.logSize = 0;
         this.nextSaveSize = LOG_SIZE_LIMIT;
         fs.rmSync(oldLog, {force: true});
+    }
+
+    private *snapshot(generation: number): Generator<Line> {
+        for (const [scope, records] of this.records) {
+            for (const [key, value] of records) {
+                yield {writes: [setRecord(scope, key, value)], told: []};
+            }
+        }
+        for (const told of together(listUpdates([...this.history]), (data) => data)) {
+            yield {writes: [], told: [told]};
+        }
+        yield {writes: [], told: [], generation};
     }
 
     /** Leaves the folder to others. */
@@ -271,33 +258,44 @@ export class Vault {
         return path.join(this.folder, `changes-${this.generation}.jsonl`);
     }
 
-    private remember(accountID: number, update: NumberedUpdate) {
-        const hasGap = update.lastUpdateID > this.lastUpdateID(accountID) + 1;
-        const kept = hasGap ? [] : (this.history.get(accountID) ?? []);
-        kept.push(update);
-        this.history.set(accountID, kept.length > KEPT_UPDATES * 2 ? kept.slice(-KEPT_UPDATES) : kept);
+    private remember(told: Told[]) {
+        for (const {data, numbers} of told) {
+            for (const [accountID, lastUpdateID] of numbers) {
+                const kept = this.history.get(accountID) ?? [];
+                kept.push({lastUpdateID, data});
+                this.history.set(accountID, kept.length > KEPT_UPDATES * 2 ? kept.slice(-KEPT_UPDATES) : kept);
+            }
+        }
+    }
+
+    private take(text: Buffer, path: string): Line {
+        let line: Line;
+        try {
+            line = parseLine(text);
+        } catch (error) {
+            throw damaged(path, error);
+        }
+        line.writes.forEach((write) => this.write(write, true));
+        this.remember(line.told);
+        return line;
     }
 
     private load() {
-        const snapshot = parse<Snapshot>(fs.readFileSync(this.snapshotPath, 'utf8'), this.snapshotPath);
-        this.generation = snapshot.generation;
-        for (const [scope, records] of Object.entries(snapshot.records)) {
-            this.records.set(scope as Scope, new Map(Object.entries(records)));
+        for (const text of readLines(this.snapshotPath)) {
+            this.generation = this.take(text, this.snapshotPath).generation ?? 0;
         }
-        for (const [accountID, updates] of Object.entries(snapshot.history)) {
-            this.history.set(Number(accountID), updates);
+        if (!this.generation) {
+            throw damaged(this.snapshotPath);
         }
-        const log = fs.existsSync(this.logPath) ? fs.readFileSync(this.logPath) : Buffer.alloc(0);
-        // A crash or a full disk can cut the last line short; nobody has heard of that change.
-        this.logSize = log.lastIndexOf('\n') + 1;
-        for (let start = 0, end = 0; start < this.logSize; start = end + 1) {
-            end = log.indexOf('\n', start);
-            const line = parse<LogLine>(log.toString('utf8', start, end), this.logPath);
-            for (const write of line.writes) {
-                this.write(write);
-            }
-            for (const [accountID, update] of line.numbered) {
-                this.remember(accountID, update);
+        // A snapshot has them by what was told
+        for (const updates of this.history.values()) {
+            updates.sort((one, other) => one.lastUpdateID - other.lastUpdateID);
+        }
+        for (const text of fs.existsSync(this.logPath) ? readLines(this.logPath) : []) {
+            // A crash or a full disk can cut the last line short; nobody has heard of that change.
+            if (text.at(-1) === LINE_END) {
+                this.take(text, this.logPath);
+                this.logSize += text.length;
             }
         }
     }

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Change, type Delegation} from './Change';
-import {Directory, FUND_FAMILIES, fundOfKey, type Home} from './Directory';
+import {Directory, FUND_FAMILIES, fundOfKey, VISITOR_ID, type Home} from './Directory';
 import {News} from './News';
 import {entryAbove, mayRead, partFor, threadOn} from './reading';
 import {fieldsAt, isFields, listOf, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
@@ -65,6 +65,9 @@ export class World {
 
     /** Whether two people share a chat, a workspace or an account. Others may learn little of each other by an ID, which can be guessed. */
     knows(accountID: number, otherID: number): boolean {
+        if (accountID === VISITOR_ID) {
+            return false;
+        }
         return (
             accountID === otherID ||
             [...(this.index.homesOfAccount.get(accountID) ?? [])].some((home) => this.canSee(otherID, home)) ||
@@ -188,7 +191,7 @@ export class World {
                 accountID,
                 updates.flatMap(({key, value}) => (key.startsWith(REPORT_ACTIONS) ? Object.values(fieldsAt(value)) : [])),
             ),
-            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing(accountID, [home])),
             ...updates,
             ...(isGuest ? this.nameOfThread(accountID, report) : []),
         ];
@@ -203,15 +206,16 @@ export class World {
             : [];
     }
 
-    peopleSeeing(homes: Iterable<Home>): Fields {
+    /** The people whom somebody meets where they read. */
+    peopleFor(viewerID: number, accountIDs: Iterable<number>): Fields {
         const everybody = this.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
-        const people: Fields = {};
-        for (const home of homes) {
-            for (const accountID of this.index.accountsSeeing(home)) {
-                people[accountID] = everybody[accountID];
-            }
-        }
-        return people;
+        const detailsOf = (accountID: number) =>
+            viewerID === VISITOR_ID && everybody[accountID] ? this.detailsFor(viewerID, accountID) : everybody[accountID];
+        return Object.fromEntries(Array.from(accountIDs, (accountID) => [accountID, detailsOf(accountID)]));
+    }
+
+    peopleSeeing(viewerID: number, homes: Iterable<Home>): Fields {
+        return this.peopleFor(viewerID, new Set([...homes].flatMap((home) => [...this.index.accountsSeeing(home)])));
     }
 
     private updatesFor(change: Change): News['updates'] {
@@ -335,6 +339,9 @@ export class World {
 
     /** A record set anew would wipe out what is the account's own in it. Nobody hears of a whisper to others. */
     private updateFor(accountID: number, {scope, method, key, value}: Write): LodexUpdate[] {
+        if (accountID === VISITOR_ID && key === LODEXKEYS.PERSONAL_DETAILS_LIST) {
+            return [mergeUpdate(key, this.peopleFor(accountID, Object.keys(fieldsAt(value)).map(Number)))];
+        }
         const needsWhole =
             method === LODEX_METHOD.SET && value !== null && (scope !== 'shared' || this.vault.read(`${accountID}`, key) !== undefined);
         const part = needsWhole ? this.view(accountID, key) : partFor(this, accountID, key, value);

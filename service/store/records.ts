@@ -23,17 +23,20 @@ export function textOf(value: unknown): string {
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
-/** A change laid over a value: records field by field, null removes, everything else replaces. The old value stays as it was. */
-export function merged(value: unknown, change: unknown): unknown {
+/**
+ * A change laid over a value: records field by field, null removes, everything else replaces. The old value stays as it was, unless nobody
+ * else has it: a record of thousands of fields takes long to copy.
+ */
+export function merged(value: unknown, change: unknown, isOwn = false): unknown {
     if (!isFields(change)) {
         return change;
     }
-    const result: Fields = isFields(value) ? {...value} : {};
+    const result: Fields = isFields(value) ? (isOwn ? value : {...value}) : {};
     for (const [field, part] of Object.entries(change)) {
         if (part === null || part === undefined) {
             delete result[field];
         } else {
-            result[field] = merged(result[field], part);
+            result[field] = merged(Object.hasOwn(result, field) ? result[field] : undefined, part, isOwn);
         }
     }
     return result;

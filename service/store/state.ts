@@ -94,7 +94,13 @@ function latestActions(world: World, accountID: number, reports: Fields[]): {lat
 
 /** Chats as a list shows them, with their people. */
 export const chatState = (world: World, accountID: number, reportIDs: readonly string[]): LodexUpdate[] => [
-    mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, world.peopleSeeing(new Set(reportIDs.map((reportID): Home => `report_${reportID}`)))),
+    mergeUpdate(
+        LODEXKEYS.PERSONAL_DETAILS_LIST,
+        world.peopleSeeing(
+            accountID,
+            reportIDs.map((reportID): Home => `report_${reportID}`),
+        ),
+    ),
     ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS].flatMap((prefix) => family(world, accountID, prefix, reportIDs)),
 ];
 
@@ -153,7 +159,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         setUpdate(LODEXKEYS.COUNTRY_CODE, 1),
         mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             ...world.delegatesIn(accountID, [latest, others].flatMap(Object.values).flatMap(Object.values)),
-            ...world.peopleSeeing(homes),
+            ...world.peopleSeeing(accountID, homes),
             ...pick(everybody, world.delegationsOf(accountID).map(String)),
             [accountID]: everybody[accountID],
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],

@@ -9,9 +9,11 @@ import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspac
 
 const {NVP_ONBOARDING, LOGIN_LIST} = LODEXKEYS;
 
-/** A newcomer joins an account by its default login only, and none that can't be merged. */
+/** A newcomer joins an account by its default login only. Neither of the two may be one that can't be merged. */
 const leadsNowhere = ({service, accountID}: Call, otherID: number, login: string) =>
-    service.accounts.loginOf(otherID) !== login || !!findMergeRefusal(service, accountID, login);
+    service.accounts.loginOf(otherID) !== login ||
+    !!findMergeRefusal(service, accountID, login) ||
+    !!findMergeRefusal(service, otherID, service.accounts.loginOf(accountID));
 
 const refuseMerge = (message: string) => refuse({jsonCode: CONST.JSON_CODE.TLV_ERROR, message});
 

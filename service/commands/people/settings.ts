@@ -14,6 +14,8 @@ const IMPOSED = new Set<string>([
     LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS,
     LODEXKEYS.NVP_BLOCKED_FROM_CHAT,
     LODEXKEYS.NVP_BLOCKED_FROM_VALETOR,
+    // A newcomer may give the account away
+    LODEXKEYS.NVP_ONBOARDING,
     // Who approves in the person's place is checked before it is kept
     LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE,
 ]);
@@ -79,10 +81,12 @@ export const settingsHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.NVP_TRY_NEW_DECK, {classicRedirect: {dismissed: true}}),
     ),
     [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: allow(signedIn, ({change, accountID, text, json}) => {
-        if (!text('name').startsWith('nvp_') || IMPOSED.has(text('name'))) {
+        // Read as a text too, since a setting is no longer than one
+        const [name, value] = [text('name'), text('value')];
+        if (!name.startsWith('nvp_') || IMPOSED.has(name)) {
             return {jsonCode: 400, message: 'Not a setting'};
         }
-        change.setOwn(accountID, text('name'), json('value') ?? text('value'));
+        change.setOwn(accountID, name, json('value') ?? value);
     }),
 
     [WRITE_COMMANDS.UPDATE_DISPLAY_NAME]: allow(

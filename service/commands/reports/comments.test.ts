@@ -28,6 +28,16 @@ test('a drawing without a size of its own gets the one that browsers draw it in'
     ]);
 });
 
+test('a picture of a kind that browsers do not draw is attached without a look into it', async () => {
+    const service = await startService({quiet: true});
+    onTestFinished(() => service.stop());
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const file = new File(['icns\0\0\0\x10ICON\0\0\0\x08'], 'a.icns', {type: 'image/icns'});
+    await ilse.send('AddAttachment', {reportID: ROOM, reportActionID: '901', file});
+    const {html} = messageOf(fieldsAt(service.world.shared(`reportActions_${ROOM}`), '901'));
+    expect(html).toMatch(/^<img (?!.*data-tallivo-width).*a\.icns/);
+});
+
 test('the gravest flag hides words that a click still shows, and a reply that two delete is taken off the count once', async () => {
     const service = await startService({quiet: true});
     onTestFinished(() => service.stop());

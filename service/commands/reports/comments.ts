@@ -1,4 +1,4 @@
-import {imageSize} from 'image-size';
+import {disableTypes, imageSize, types} from 'image-size';
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
@@ -16,6 +16,12 @@ import {forgetMentions, noteMentions} from './mentions';
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
 
+/** Kinds that browsers draw. A damaged file of another kind, such as AVIF, can lead its reader into a loop without end. */
+const SIZED_KINDS = new Set(['bmp', 'gif', 'jpg', 'png', 'svg', 'webp']);
+disableTypes(types.filter((kind) => !SIZED_KINDS.has(kind)));
+/** In bytes. Photographs state their size behind what else is known of them. */
+const LONGEST_HEAD = 1_000_000;
+
 /** What browsers give a drawing that states no size of its own. */
 const DRAWING = {width: 300, height: 150};
 
@@ -27,7 +33,7 @@ function isScalable(picture: Buffer): boolean {
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
     try {
-        const {width, height, orientation = 1, type} = imageSize(picture);
+        const {width, height, orientation = 1, type} = imageSize(picture.subarray(0, LONGEST_HEAD));
         if (type === 'svg' && isScalable(picture)) {
             const scale = Math.min(DRAWING.width / width, DRAWING.height / height);
             return ` data-tallivo-width="${Math.round(width * scale)}" data-tallivo-height="${Math.round(height * scale)}"`;

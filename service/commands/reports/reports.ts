@@ -40,8 +40,10 @@ function actionUpdates({service, accountID}: Call, reportID: string, {actions, .
     const key = `${REPORT_ACTIONS}${reportID}`;
     const seen = fieldsAt(world.view(accountID, key));
     const ids = actions.map((action) => textOf(action.reportActionID));
-    const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const actors = Object.fromEntries(actions.map(({actorAccountID}) => [textOf(actorAccountID), everybody[textOf(actorAccountID)]]));
+    const actors = world.peopleFor(
+        accountID,
+        actions.map(({actorAccountID}) => Number(actorAccountID)),
+    );
     const reactions = ids.map((id) =>
         mergeUpdate(`${REPORT_ACTIONS_REACTIONS}${id}`, world.view(accountID, `${REPORT_ACTIONS_REACTIONS}${id}`)),
     );
@@ -74,7 +76,7 @@ function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
             ...seeing(`${REPORT_NAME_VALUE_PAIRS}${reportID}`),
             mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
                 ...world.delegatesIn(call.accountID, [parent]),
-                ...world.peopleSeeing([`report_${reportID}`]),
+                ...world.peopleSeeing(call.accountID, [`report_${reportID}`]),
             }),
             ...transactionIDs.flatMap((id) => [...seeing(`${TRANSACTION}${id}`), ...seeing(`${TRANSACTION_VIOLATIONS}${id}`)]),
             ...(parent
