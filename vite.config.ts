@@ -42,7 +42,7 @@ const START_CHUNKS = [
     {name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]|preload-helper/},
     {name: 'client', test: /src[\\/]client\.ts$/},
     {name: 'visitor', test: /[\\/](PublicScreens|SignInPageWrapper)\.tsx$/},
-    {name: 'user', test: /[\\/](AuthScreens|startForUser|createPersonalFormats|BaseSidebarScreen)\.tsx?$/},
+    {name: 'user', test: /[\\/](AuthScreens|startForUser|createPersonalFormats|BaseSidebarScreen)\.tsx?$|[\\/]pusher-js[\\/]/},
     {name: 'chat', test: /[\\/](ReportScreen|ReportContent)\.tsx$/},
 ];
 

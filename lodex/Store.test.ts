@@ -368,18 +368,45 @@ describe('storage that fails', () => {
         expect(await storedRecords({listKeys: ['waiting']})).toStrictEqual(records);
     });
 
-    test('and comes back empty gets all again that memory holds, each entry of a list among it', async () => {
+    test('since the disk was full takes nothing more before the browser has room for a new log', async () => {
+        const put = vi.fn<() => Promise<void>>();
+        vi.stubGlobal('navigator', {storage: {estimate: async () => ({usage: 1})}});
+        vi.stubGlobal('caches', {open: async () => ({put, delete: async () => true}), delete: async () => true});
+        vi.useFakeTimers({toFake: ['Date']});
+        onTestFinished(() => void vi.useRealTimers().unstubAllGlobals().restoreAllMocks());
+        const disk = createSmallDisk();
+        const store = await openStore();
+        await store.set('draft', 'Half');
+        disk.isFull = true;
+        await store.set('draft', 'Half a thought');
+        disk.isFull = false;
+        put.mockRejectedValue(new DOMException('Unexpected internal error', 'UnknownError'));
+        await store.set('later', true);
+        expect(await storedRecords()).toStrictEqual({draft: 'Half'});
+        put.mockResolvedValue();
+        vi.setSystemTime(Date.now() + 2000);
+        await store.modify('draft', (draft) => draft);
+        expect(await storedRecords()).toStrictEqual({draft: 'Half a thought'});
+    });
+
+    test.each<[string, (store: Store) => Promise<unknown>, object]>([
+        ['a record', (store) => store.set('later', true), {later: true, session: {a: 1}, waiting: [{id: 1}, {id: 2}]}],
+        [
+            'one more entry of a list',
+            (store) => store.set('waiting', [...(store.getCached('waiting') as object[]), {id: 3}]),
+            {session: {a: 1}, waiting: [{id: 1}, {id: 2}, {id: 3}]},
+        ],
+    ])('and comes back empty while it takes %s gets all again that memory holds', async (_what, write, records) => {
         const onWriteLost = vi.fn<(write: LostWrite) => void>();
         const store = await openStore({onWriteLost, listKeys: ['waiting']});
         await Promise.all([store.set('session', {a: 1}), store.set('waiting', [{id: 1}, {id: 2}])]);
         await new Promise((resolve) => {
             indexedDB.deleteDatabase('LodexDB').onsuccess = resolve;
         });
-        await store.set('later', true);
+        await write(store);
         for (const [{keys}] of onWriteLost.mock.calls) {
             await Promise.all(keys.map((key) => store.modify(key, (value) => value)));
         }
-        const records = {later: true, session: {a: 1}, waiting: [{id: 1}, {id: 2}]};
         expect(await storedRecords({listKeys: ['waiting']})).toStrictEqual(records);
     });
 

@@ -1,7 +1,7 @@
 import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import {withoutFunctions} from '../values';
-import {beginNewLog, markWindow} from './browserLog';
+import {distrustLog, ensureWholeLog} from './browserLog';
 import {listKeyOf, rangeOfParts} from './ListParts';
 import type {StoragePair, StorageProvider} from './StorageProvider';
 
@@ -213,7 +213,9 @@ export class IDBKeyValProvider implements StorageProvider {
     /** How to end each transaction that is under way, for when its connection breaks: it hears of nothing then. */
     private readonly underWay = new Map<IDBTransaction, (error: unknown) => void>();
     private hasBeenOpen = false;
-    private hasBroken = false;
+    private hasBeenRead = false;
+    /** Whether the browser has put an empty database in the place of ours, also where that failed to open. */
+    private isEmptied = false;
     onEmptied: (() => void) | undefined;
 
     constructor(logger: StoreLogger) {
@@ -256,6 +258,7 @@ export class IDBKeyValProvider implements StorageProvider {
             this.removeItem(PART_STARTS).catch(() => undefined);
             throw error;
         });
+        this.hasBeenRead = true;
         if (keys.length > PART && (!isCut || longest > 2 * PART)) {
             // The next start is only slower without.
             this.notePartStarts(keys.filter((_key, index) => index > 0 && index % PART === 0)).catch(() => undefined);
@@ -263,6 +266,7 @@ export class IDBKeyValProvider implements StorageProvider {
     }
 
     private async notePartStarts(starts: readonly string[]) {
+        await ensureWholeLog();
         const database = await this.connect();
         const store = database.transaction(STORE, 'readwrite').objectStore(STORE);
         // Any window may have cleared everything since: not even the names of an account's records may come back then.
@@ -340,6 +344,17 @@ export class IDBKeyValProvider implements StorageProvider {
                 await this.writing;
                 continue;
             }
+            if (isWrite(first) || !this.database) {
+                try {
+                    await ensureWholeLog();
+                } catch (error) {
+                    // What has not been read yet, only the disk has.
+                    if (isWrite(first) || this.hasBeenRead) {
+                        this.jobs.shift()?.reject(error);
+                        continue;
+                    }
+                }
+            }
             try {
                 this.runGroup(await this.connect());
                 isSecondTry = false;
@@ -401,9 +416,6 @@ export class IDBKeyValProvider implements StorageProvider {
                 // A full disk breaks the connection, and the platform says so only a moment later.
                 if (error instanceof DOMException && error.name === 'UnknownError') {
                     this.disconnect(transaction.db, error);
-                } else if (!error && this.hasBroken) {
-                    this.hasBroken = false;
-                    void beginNewLog();
                 }
                 // One of the values can't be stored, such as a file that has been changed since, and keeps none of the others from the disk.
                 if (jobs.length > 1 && error instanceof DOMException && error.name === 'DataError') {
@@ -441,7 +453,7 @@ export class IDBKeyValProvider implements StorageProvider {
 
     private disconnect(database: IDBDatabase, error: unknown) {
         this.database = undefined;
-        this.hasBroken = true;
+        distrustLog();
         database.onclose = null;
         database.close();
         this.underWay.forEach((end, transaction) => transaction.db === database && end(error));
@@ -454,9 +466,8 @@ export class IDBKeyValProvider implements StorageProvider {
 
     private async openWithStore(): Promise<IDBDatabase> {
         try {
-            let isNew = false;
             let database = await open(undefined, () => {
-                isNew = true;
+                this.isEmptied = this.hasBeenOpen;
             });
             if (!database.objectStoreNames.contains(STORE)) {
                 this.logger.logInfo(`Store ${STORE} does not exist in database ${DATABASE}.`);
@@ -471,15 +482,14 @@ export class IDBKeyValProvider implements StorageProvider {
                 database.close();
                 this.database = undefined;
             };
-            if (isNew && this.hasBeenOpen) {
+            if (this.isEmptied) {
+                this.isEmptied = false;
                 this.onEmptied?.();
-            }
-            if (!this.hasBeenOpen) {
-                markWindow().catch((error: unknown) => this.logger.logInfo(`This window left no mark. Error: ${String(error)}`));
             }
             this.hasBeenOpen = true;
             return database;
         } catch (error) {
+            distrustLog();
             // What has worked may work again, as on a full disk where somebody makes room. Nothing that the store gives up would do that.
             throw new Error(this.hasBeenOpen ? 'The database does not open again' : OPENING_FAILED, {cause: error});
         }

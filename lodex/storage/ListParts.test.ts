@@ -1,5 +1,6 @@
 import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {IDBFactory} from 'fake-indexeddb';
+import {createSmallDisk} from '../../tests/smallDisk';
 import {Store} from '../Store';
 import {IDBKeyValProvider} from './IDBKeyValProvider';
 
@@ -55,6 +56,20 @@ test('a list whose entries are stored one by one outlives restarts in its order,
     expect(entriesOf(last)).toEqual([5, 4, 3, 20, 1]);
     await last.clear();
     expect(await readDisk()).toEqual([]);
+});
+
+test('a list that an earlier version stored as a whole is not doubled where the disk refuses to spread it', async () => {
+    onTestFinished(() => void vi.restoreAllMocks());
+    await (await open([])).set(KEY, [{id: 1}, {id: 2}]);
+    const store = await open();
+    await store.getAllKeys();
+    const disk = createSmallDisk();
+    disk.isFull = true;
+    await store.modify(KEY, (list) => list);
+    disk.isFull = false;
+    await store.modify(KEY, (list) => list);
+    expect(entriesOf(store)).toEqual([1, 2]);
+    expect(await readDisk()).toHaveLength(2);
 });
 
 test('an entry that is on its way to the disk while all is cleared does not come back', async () => {

@@ -37,9 +37,9 @@ export class ListParts {
 
     constructor(private readonly listKey: string) {}
 
-    /** For when storage has taken it. */
-    forgetUnstored() {
-        this.unstored.clear();
+    /** For when storage has taken these. It may have lost everything meanwhile, and then the others still wait. */
+    forgetUnstored(written: readonly StoragePair[]) {
+        written.forEach(([key, entry]) => this.unstored.get(key) === entry && this.unstored.delete(key));
     }
 
     /** For when storage has lost everything. */
@@ -52,8 +52,11 @@ export class ListParts {
         return partKeys.filter((key) => !this.entries.has(key) && !this.unstored.has(key));
     }
 
-    /** The list, from the keys of its stored entries and those that have just been read. What is not stored yet belongs to it too. */
-    join(partKeys: readonly string[], read: readonly StoragePair[]): unknown[] {
+    /**
+     * The list, from the keys of its stored entries and those that have just been read. What is not stored yet belongs to it too. An earlier
+     * version stored it as a whole, which comes first until its entries have places of their own.
+     */
+    join(whole: unknown, partKeys: readonly string[], read: readonly StoragePair[]): unknown[] {
         for (const [key, entry] of read) {
             // Whoever has the list knows its entries by what was read first.
             if (entry !== null && entry !== undefined && !this.entries.has(key) && !this.unstored.has(key)) {
@@ -67,7 +70,9 @@ export class ListParts {
                 this.parts.delete(entry);
             }
         }
-        return [...this.entries.keys()].sort((one, other) => positionOf(one) - positionOf(other)).map((key) => this.entries.get(key));
+        const keys = [...this.entries.keys()].sort((one, other) => positionOf(one) - positionOf(other));
+        const old: unknown[] = Array.isArray(whole) && !this.unstored.has(this.listKey) ? whole : [];
+        return [...old, ...keys.map((key) => this.entries.get(key))];
     }
 
     /** Gives up those of the stored entries that have stayed unreadable, and says whether there were any. They go with the next write. */
@@ -83,6 +88,7 @@ export class ListParts {
      * window knows of yet would come before them.
      */
     split(list: readonly unknown[]): StoragePair[] {
+        this.unstored.set(this.listKey, null);
         const kept = new Set(list);
         const free: number[] = [];
         for (const [key, entry] of this.entries) {

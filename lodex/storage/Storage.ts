@@ -4,6 +4,7 @@ import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import type {StoreCipher} from '../types';
 import {isRecord} from '../values';
+import {isLogTorn, waitForWholeLog} from './browserLog';
 import {IDBKeyValProvider, OPENING_FAILED} from './IDBKeyValProvider';
 import {InstanceSync} from './InstanceSync';
 import {listKeyOf, ListParts, rangeOfParts} from './ListParts';
@@ -113,12 +114,16 @@ export class Storage {
         if (this.sync.shouldBeUsed) {
             this.sync.init(async (keys) => {
                 // Once this window has moved to memory it can't see what others write: everything would seem to have been removed.
-                if (this.provider.isPersistent) {
+                while (this.provider.isPersistent) {
+                    await waitForWholeLog();
                     await this.order.readUndisturbed(
                         keys,
                         (names) => storage.multiGet(names),
                         ([key, value]) => onKeyChanged(key, value ?? null),
                     );
+                    if (!isLogTorn()) {
+                        return;
+                    }
                 }
             });
         }
@@ -190,7 +195,7 @@ export class Storage {
         }
     }
 
-    /** Reads what this window doesn't know yet of a list. An earlier version stored it as a whole. */
+    /** Reads what this window doesn't know yet of a list. */
     private async joinList([key, whole]: StoragePair): Promise<StoragePair> {
         const parts = this.lists.get(key);
         if (!parts) {
@@ -204,7 +209,7 @@ export class Storage {
         // Another window may have taken some away in between.
         const gone = new Set(read.flatMap(([name, entry]) => (entry === undefined ? name : [])));
         const stored = known.filter((name) => !gone.has(name));
-        const list = [...(Array.isArray(whole) ? (whole as unknown[]) : []), ...parts.join(stored, await this.readable(read))];
+        const list = parts.join(whole, stored, await this.readable(read));
         if (parts.giveUpUnreadable(stored)) {
             this.onEntriesUnreadable?.(key);
         }
@@ -213,7 +218,7 @@ export class Storage {
 
     private splitList([key, value]: StoragePair): readonly StoragePair[] {
         const parts = this.lists.get(key);
-        return parts ? [[key, null], ...parts.split(Array.isArray(value) ? value : [])] : [[key, value]];
+        return parts?.split(Array.isArray(value) ? value : []) ?? [[key, value]];
     }
 
     async getAll(): Promise<StoragePair[]> {
@@ -240,14 +245,12 @@ export class Storage {
         const records = new Map(others);
         for (const [key, parts] of this.lists) {
             const own = entries.filter(([entryKey]) => listKeyOf(entryKey) === key);
-            const whole = records.get(key);
-            const list = [
-                ...(Array.isArray(whole) ? (whole as unknown[]) : []),
-                ...parts.join(
-                    own.map(([entryKey]) => entryKey),
-                    own,
-                ),
-            ];
+            const list = parts.join(
+                records.get(key),
+                own.map(([entryKey]) => entryKey),
+                own,
+            );
+            records.delete(key);
             if (list.length > 0) {
                 records.set(key, this.repair?.(key, list) ?? list);
             }
@@ -391,7 +394,8 @@ export class Storage {
         const writing = this.lastSecretWrite.then(async () => {
             // A list that was cleared meanwhile would else hold its old entries as unstored ones.
             const pairs = (await prepare()).filter(isStillWanted);
-            const sealed = await Promise.allSettled(pairs.flatMap((pair) => this.splitList(pair)).map((pair) => this.seal(pair)));
+            const parts = pairs.flatMap((pair) => this.splitList(pair));
+            const sealed = await Promise.allSettled(parts.map((pair) => this.seal(pair)));
             const failure = sealed.find((result) => result.status === 'rejected');
             if (failure) {
                 // This fails while the device doesn't give its key, and all stays as it is. Else one of them can't be read any more, such as
@@ -403,7 +407,7 @@ export class Storage {
             if (failure) {
                 throw failure.reason;
             }
-            pairs.filter(isStillWanted).forEach(([key]) => this.lists.get(key)?.forgetUnstored());
+            pairs.filter(isStillWanted).forEach(([key]) => this.lists.get(key)?.forgetUnstored(parts));
         });
         this.lastSecretWrite = writing.catch(() => undefined);
         return writing;

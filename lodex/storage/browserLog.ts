@@ -1,92 +1,125 @@
-import {withLock} from '../locks';
 import {openDatabase} from './openDatabase';
 
 /*
  * Browsers keep all databases of a page in one log. A full disk, or a loss of power, may cut its last line off. Some versions go on behind
- * that, find the log broken at a later start, and throw everything away. Once a database is deleted they begin a new log.
+ * that, find the log broken when they next open it, and throw everything away. They write there already when they open a database, if only
+ * to read. So none is opened again before there is room for a new log, which begins when a database is deleted.
  */
 
-/** Here to be deleted. */
-const SPARE = {database: 'LodexSpare', store: 'room'};
-/** A mark for each open window. One that stays behind is of a window that could not write any more. */
-const WINDOWS = {database: 'LodexWindows', store: 'open'};
-const OPEN_WINDOWS = 'lodex:windows';
+/**
+ * How the log is: `open` while there are windows, `closed` once the last one has ended well, `torn` since the disk has refused something. All
+ * windows share it, in a storage that has a log of its own.
+ */
+const STATE = 'LODEX_LOG';
+/** Held by each open window. */
+const WINDOWS = 'lodex:windows';
 
-/** The browser may write that much behind the old log to put its files in order, and must not find the disk full in the middle of it. */
+const ROOM = 'LodexRoom';
+/** The browser may write that much to put its files in order, and must not find the disk full in the middle of it. */
 const MOST_ROOM = 32_000_000;
-const PAUSE = 60_000;
+/** Whoever looks for room takes all there is of it for a moment. */
+const PAUSE = 1000;
 
-let isTorn = false;
-let nextTry: ReturnType<typeof setTimeout> | undefined;
+let ownState: string | undefined;
+let entry: Promise<void> | undefined;
+let renewal: Promise<void> | undefined;
+let lastLook = -Infinity;
 
-/** Gives what the last request finds. It goes through even when the window closes now. */
-function change<Result>(database: IDBDatabase, step: (store: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
-    return new Promise((resolve, reject) => {
-        const [name = ''] = database.objectStoreNames;
-        const transaction = database.transaction(name, 'readwrite');
-        const request = step(transaction.objectStore(name));
-        transaction.oncomplete = () => resolve(request.result);
-        transaction.onabort = () => reject(transaction.error ?? new Error('The transaction was aborted'));
-        database.onclose = () => reject(new Error('The database was closed'));
-        transaction.commit();
-    });
+/** Gives nothing where windows share nothing. Without locks none could tell whether there are others. */
+function readShared() {
+    try {
+        return 'locks' in navigator ? localStorage.getItem(STATE) : undefined;
+    } catch {
+        return undefined;
+    }
 }
 
-async function replaceLog() {
-    const {usage = MOST_ROOM} = await navigator.storage.estimate();
-    const room = new Blob([new Uint8Array(Math.min(2 * usage, MOST_ROOM))]);
-    const database = await openDatabase(SPARE.database, SPARE.store);
+export const isLogTorn = () => (readShared() ?? ownState) === 'torn';
+
+function note(state: 'open' | 'closed' | 'torn') {
+    ownState = state;
     try {
-        // A file lies beside the log: where there is no room for it, it alone is refused.
-        const filling = change(database, (store) => store.put(room, 'room'));
-        await Promise.all([filling, change(database, (store) => store.clear())]);
-    } finally {
-        database.close();
+        if (readShared() !== undefined) {
+            localStorage.setItem(STATE, state);
+        }
+    } catch {
+        // Where it is full of other things, it still takes a shorter word: `closed` never stays.
     }
-    await new Promise<void>((resolve, reject) => {
-        const request = indexedDB.deleteDatabase(SPARE.database);
+}
+
+/** For when the disk has refused something: the last line of the log may be torn. */
+export const distrustLog = () => note('torn');
+
+/** Looks whether the last windows have ended well. */
+async function enter() {
+    const state = readShared();
+    if (state === undefined) {
+        return;
+    }
+    const {locks} = navigator;
+    const hasOthers = async () => (await locks.query()).held?.some(({name}) => name === WINDOWS);
+    if (state !== 'torn') {
+        note(state === 'closed' || (await hasOthers()) ? 'open' : 'torn');
+    }
+    void locks.request(WINDOWS, {mode: 'shared'}, () => new Promise(() => {}));
+    window.addEventListener('pagehide', () => isLogTorn() || note('closed'));
+    window.addEventListener('storage', ({key, newValue}) => key === STATE && newValue === 'closed' && note('open'));
+}
+
+/** Fails where there is too little room. The page's cache lies beside the log. A file of the page's own does too, but may end the browser. */
+async function findRoom() {
+    if (Date.now() - lastLook < PAUSE) {
+        throw new DOMException('There was no room a moment ago', 'UnknownError');
+    }
+    const {usage = MOST_ROOM} = await navigator.storage.estimate();
+    const cache = await caches.open(ROOM);
+    lastLook = Date.now();
+    try {
+        await cache.put('/', new Response(new Uint8Array(Math.min(2 * usage, MOST_ROOM))));
+        await cache.delete('/');
+    } finally {
+        // A cache that begins on a full disk stays broken.
+        await caches.delete(ROOM);
+    }
+    lastLook = -Infinity;
+}
+
+async function beginNewLog() {
+    await findRoom().catch((error: unknown) => {
+        // Some browsers have no cache, or none in private windows.
+        if (error instanceof DOMException && error.name !== 'SecurityError') {
+            throw error;
+        }
+    });
+    // Another window that stands still could keep a common one from being deleted.
+    const spare = `LodexSpare ${crypto.randomUUID()}`;
+    // Asked for at once: the browser then does both, also where the window closes now.
+    const opened = openDatabase(spare, 'room').then((database) => database.close());
+    const deleted = new Promise<void>((resolve, reject) => {
+        const request = indexedDB.deleteDatabase(spare);
         request.onsuccess = () => resolve();
         request.onerror = () => reject(request.error ?? new Error('The database was not deleted'));
     });
+    await Promise.all([opened, deleted]);
+    note('open');
 }
 
-/** For a log whose last line may be torn. Where there is no room yet, it tries again later. */
-export async function beginNewLog(): Promise<void> {
-    isTorn = true;
-    if (nextTry) {
-        return;
-    }
-    try {
-        await withLock('lodex:log', replaceLog);
-        isTorn = false;
-    } catch {
-        nextTry ??= setTimeout(() => {
-            nextTry = undefined;
-            void beginNewLog();
-        }, PAUSE);
+/** To be awaited before a database is opened or written to. Fails while the log is torn and the disk has no room for a new one. */
+export async function ensureWholeLog(): Promise<void> {
+    entry ??= enter().catch(() => undefined);
+    await entry;
+    if (isLogTorn()) {
+        renewal ??= beginNewLog().finally(() => {
+            renewal = undefined;
+        });
+        await renewal.catch((error: unknown) => {
+            // Not in the words of a full disk, for which records would have to go.
+            throw new Error('The browser can not begin a new log yet', {cause: error});
+        });
     }
 }
 
-/** Looks whether the last windows ended well, and leaves a mark for as long as this one is open. */
-export async function markWindow(): Promise<void> {
-    const locks = globalThis.navigator?.locks;
-    if (!locks) {
-        return;
-    }
-    const database = await openDatabase(WINDOWS.database, WINDOWS.store);
-    await locks.request(OPEN_WINDOWS, {ifAvailable: true}, async (isOnlyWindow) => {
-        const count = isOnlyWindow && (await change(database, (store) => store.count()));
-        if (count) {
-            await change(database, (store) => store.clear());
-            void beginNewLog();
-        }
-    });
-    void locks.request(OPEN_WINDOWS, {mode: 'shared'}, () => new Promise(() => {}));
-    const id = `window ${crypto.randomUUID()}`;
-    await change(database, (store) => store.put(true, id));
-    window.addEventListener('pagehide', () => {
-        if (!isTorn) {
-            change(database, (store) => store.delete(id)).catch(() => undefined);
-        }
-    });
+/** For what can wait until there is room. */
+export async function waitForWholeLog(): Promise<void> {
+    await ensureWholeLog().catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE)).then(waitForWholeLog));
 }

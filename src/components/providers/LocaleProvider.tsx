@@ -29,6 +29,16 @@ const createTranslators = (locale: Locale, _texts: object): Pick<LocaleContextVa
 
 const getAccountID = (session?: Session) => session?.accountID;
 
+/** Between two tries to fetch the first texts. */
+const RETRY_INTERVAL = 3000;
+
+/** Without any texts nothing can be drawn, and the browser doesn't fetch the same code again. */
+function beginAnewWithoutTexts() {
+    if (!IntlStore.getCurrentTable()) {
+        window.location.reload();
+    }
+}
+
 /** Loads the texts of the user's language and gives them to everything inside, which appears once they are there. */
 export function LocaleProvider({createPersonalFormats, children}: LocaleProviderProps) {
     const [storedLocale, {status}] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
@@ -48,9 +58,10 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
 
     useEffect(() => {
         if (wantedLocale) {
-            IntlStore.load(wantedLocale).catch((error: unknown) =>
-                Log.alert('[LocaleProvider] The texts of a language did not load', {wantedLocale, error: String(error)}),
-            );
+            IntlStore.load(wantedLocale).catch((error: unknown) => {
+                Log.alert('[LocaleProvider] The texts of a language did not load', {wantedLocale, error: String(error)});
+                window.setTimeout(beginAnewWithoutTexts, RETRY_INTERVAL);
+            });
         }
     }, [wantedLocale]);
 

@@ -43,11 +43,14 @@ interface Report {
 
 const {API_ATTACHMENT_VALIDATIONS, FILE_VALIDATION_ERRORS} = CONST;
 
-/** Looks into a document: machines can't read one that asks for a password. */
+/** Looks into a document: machines can't read one that asks for a password. Where the reader can't be fetched, as offline, nobody looks. */
 async function checkPDF(file: FileObject): Promise<FileValidationError> {
-    const {openPDF} = await import('@src/components/media/PDFView/openPDF');
+    const reader = await import('@src/components/media/PDFView/openPDF').catch(() => undefined);
+    if (!reader) {
+        return '';
+    }
     return new Promise((resolve) => {
-        const task = openPDF(withObjectURL(file).uri, () => finish(FILE_VALIDATION_ERRORS.PROTECTED_FILE));
+        const task = reader.openPDF(withObjectURL(file).uri, () => finish(FILE_VALIDATION_ERRORS.PROTECTED_FILE));
         // A protected document would keep its reader waiting for the password
         const finish = (error: FileValidationError) => {
             resolve(error);
@@ -55,7 +58,8 @@ async function checkPDF(file: FileObject): Promise<FileValidationError> {
         };
         task.promise.then(
             () => finish(''),
-            () => finish(FILE_VALIDATION_ERRORS.FILE_CORRUPTED),
+            // The other half of the reader is fetched only now
+            (error: unknown) => finish(error instanceof reader.InvalidPDFException ? FILE_VALIDATION_ERRORS.FILE_CORRUPTED : ''),
         );
     });
 }

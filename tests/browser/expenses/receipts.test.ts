@@ -66,6 +66,15 @@ test('three receipts dropped at once land on one report, without the file that i
     expect(new Set(expenses.map(({transactionID}) => readExpense(transactionID).reportID)).size).toBe(1);
 });
 
+test('a PDF becomes an expense also where half of its reader can not be fetched', async () => {
+    const {page, chatID} = await openWorkspaceChat();
+    await client.context.route('**/assets/pdf.worker*', (route) => route.abort());
+    await go(page, `create/submit/start/1/${chatID}/scan`);
+    await choose(page, {name: 'taxi.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4'.padEnd(1000))});
+    await confirm(page);
+    await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['taxi.pdf']);
+});
+
 test('the camera takes several receipts, and stops when its step is left', async () => {
     await client.context.grantPermissions(['camera']);
     const {page, chatID} = await openWorkspaceChat();

@@ -27,6 +27,13 @@ test('a phone number gets its code as a message, however it is written', async (
     await seeTabs(page);
 });
 
+test('an e-mail address goes on without what is known of phone numbers', async () => {
+    await client.context.route('**/assets/readLogin-*.js', (route) => route.abort());
+    const page = await client.open();
+    await client.enterLogin(page, ` ${KNOWN} `);
+    await expect.poll(() => client.service.codes.has(KNOWN)).toBe(true);
+});
+
 test('a wrong and an expired code are refused, and a new one lets in', async () => {
     const page = await client.open();
     await client.enterLogin(page, KNOWN);

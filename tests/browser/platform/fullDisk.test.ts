@@ -2,6 +2,7 @@ import {spawnSync} from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
+import {setTimeout as sleep} from 'node:timers/promises';
 import {chromium} from 'playwright-core';
 import type {Page} from 'playwright-core';
 import {afterAll, beforeAll, describe, expect, test} from 'vitest';
@@ -20,7 +21,7 @@ if (!hasSmallDisk) {
     console.log('The tests of a full disk are left out: only root can mount a small one.');
 }
 
-/** Takes all room there is, and what becomes free meanwhile. Gives the function that makes room again. */
+/** Takes all room there is, and what becomes free meanwhile. Gives the function that makes room again, or only so many bytes of it. */
 function fillDisk() {
     const filler = path.join(disk, 'filler');
     const file = fs.openSync(filler, 'a');
@@ -37,8 +38,12 @@ function fillDisk() {
     };
     fill();
     const filling = setInterval(fill, 20);
-    return () => {
+    return (bytes = 0) => {
         clearInterval(filling);
+        if (bytes > 0) {
+            fs.ftruncateSync(file, fs.fstatSync(file).size - bytes);
+            return;
+        }
         fs.closeSync(file);
         fs.rmSync(filler);
     };
@@ -86,7 +91,7 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
         await context.close();
     }
 
-    test.each(['before', 'after'])('costs nothing that was typed where there is room again %s the client is closed', async (when) => {
+    test.each(['before', 'after', 'long after'])('costs nothing where there is room again %s the client is closed', async (when) => {
         let page = await openClient(when);
         await enterLogin(page, ILSE);
         await enterCode(page, service, ILSE);
@@ -110,6 +115,11 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
         if (when === 'before') {
             makeRoom();
         } else {
+            if (when === 'long after') {
+                // Too little, but enough for some writes. The client looks every two seconds.
+                makeRoom(400_000);
+                await sleep(6000);
+            }
             await closeClient(page);
             makeRoom();
             page = await openClient(when);

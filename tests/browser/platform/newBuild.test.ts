@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
 import {getTab, setUpClient} from '../harness';
 
 const client = setUpClient();
@@ -99,4 +100,18 @@ test('a start whose code gets lost on the way begins anew by itself', async () =
     await client.context.route('**/assets/client-*.js', (route) => route.abort(), {times: 2});
     const page = await client.open();
     await expect.poll(() => page.getByLabel('Phone or email').isVisible()).toBe(true);
+});
+
+test('a signed-in start from which single files get lost comes to its chats all the same, and hears what others write', async () => {
+    const page = await client.signIn();
+    const row = page.getByRole('region', {name: 'List of chats'}).getByRole('button', {name: 'Priya Raman'});
+    await row.waitFor();
+    for (const file of ['en', 'with-encryption']) {
+        await client.context.route(`**/assets/${file}-*.js`, (route) => route.fulfill({status: 500}), {times: 1});
+    }
+    await page.reload();
+    await row.waitFor();
+    const priya = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
+    await priya.send('AddComment', {reportID: '4100000000000006', reportActionID: '1', reportComment: 'Lunch at noon?'});
+    await expect.poll(() => row.getAttribute('aria-label')).toContain('Lunch at noon?');
 });

@@ -247,6 +247,17 @@ test('a document shows its pages before it is sent, and is saved by a press', as
     expect(download.suggestedFilename()).toBe('invoice.pdf');
 });
 
+test('a document is named where its reader can not be fetched, and can be sent', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await client.context.route('**/assets/PDFDocument-*.js', (route) => route.abort());
+    await pick(page, {name: 'salaries.pdf', mimeType: 'application/pdf', buffer: Buffer.from(PROTECTED_PDF, 'base64')});
+    const dialog = page.getByRole('dialog');
+    await dialog.getByText('salaries.pdf').last().waitFor();
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    await expect.poll(() => client.service.journal.of('AddAttachment').length).toBe(1);
+});
+
 test('a protected document opens with its password, and typing it sends nothing', async () => {
     const page = await client.signIn();
     await openChat(page);

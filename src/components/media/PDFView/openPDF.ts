@@ -1,6 +1,8 @@
 import {getDocument, GlobalWorkerOptions, PasswordResponses} from 'pdfjs-dist/legacy/build/pdf.mjs';
 import type {PDFDocumentLoadingTask} from 'pdfjs-dist';
 
+export {InvalidPDFException} from 'pdfjs-dist/legacy/build/pdf.mjs';
+
 /**
  * The reader, which works beside the page, and what single documents need besides: fonts that they don't bring along, letters of far-off
  * languages, and scanners' formats.

@@ -371,6 +371,17 @@ test('what the disk has lost comes again with everything else', async () => {
     expect(await Lodex.get('reportActionsPages_4')).toBeNull();
 });
 
+test('what the disk has lost is asked for until it comes, whatever has been heard since', async () => {
+    joinParts({...WITHOUT_SCREENS, ...startSession()});
+    await Lodex.multiSet({[LODEXKEYS.LAST_FULL_RECONNECT_TIME]: '2026-01-01 12:00:00.000'});
+    answer = () => ({jsonCode: 500});
+    await handleLostRecords(['policy_4']);
+    await waitForIdle();
+    reconnectApp(8);
+    await waitForIdle();
+    expect(sent.map(({parameters}) => parameters.updateIDFrom)).toEqual([undefined, undefined]);
+});
+
 test('an account counts as loaded after a restart in the middle of its loading', async () => {
     await Lodex.set(LODEXKEYS.IS_LOADING_APP, true);
     reconnectApp();

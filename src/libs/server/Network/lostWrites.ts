@@ -13,7 +13,7 @@ import {getAuthToken, isOffline} from './NetworkStore';
 import {getLength, storeAgain} from './PersistedRequests';
 import {SENDING_LOCK} from './SequentialQueue';
 
-const {DEVICE_ID, PERSISTED_REQUESTS, SESSION} = LODEXKEYS;
+const {DEVICE_ID, LAST_FULL_RECONNECT_TIME, PERSISTED_REQUESTS, SESSION} = LODEXKEYS;
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
@@ -175,7 +175,7 @@ export async function handleLostRecords(keys: readonly string[]) {
         return;
     }
     const pages = keys.filter((key) => key.startsWith(REPORT_ACTIONS)).map((key) => key.replace(REPORT_ACTIONS, REPORT_ACTIONS_PAGES));
-    void Lodex.multiSet(Object.fromEntries([LAST_UPDATE_ID, ...pages].map((key) => [key, null])));
+    void Lodex.multiSet(Object.fromEntries([LAST_UPDATE_ID, LAST_FULL_RECONNECT_TIME, ...pages].map((key) => [key, null])));
     // The client may have asked for the changes already, and only now is it known who is signed in.
     await Lodex.getAllKeys();
     if (getAuthToken()) {

@@ -123,6 +123,12 @@ export async function setRefusedAside(): Promise<void> {
     }
 }
 
+/**
+ * Gives each entry a place of its own. An earlier version has left a single record, and what is taken from that could not be told again
+ * among what the next reading makes of it.
+ */
+export const spreadSetAside = () => Lodex.modify(SET_ASIDE_REQUESTS, (stored) => stored);
+
 /** What was set aside for the one who is signed in now, also for accounts that have become a part of theirs. */
 function getSetAside(): SetAside[] {
     const names = getAuthorNames();

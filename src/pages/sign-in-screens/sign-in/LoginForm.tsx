@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {Str} from '@commonkit/str';
 import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
@@ -39,7 +40,7 @@ function OtherWays() {
     );
 }
 
-/** What it needs to know about the phone numbers of the world is larger than the rest of the page. */
+/** What it needs to know about the phone numbers of the world is larger than the rest of the page. E-mail addresses do without. */
 const loadReader = () => import('./readLogin').catch(() => undefined);
 
 /** Asks who wants to come in. */
@@ -80,6 +81,11 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
     };
     const submit = async () => {
         if (isLoading || isOffline) {
+            return;
+        }
+        const typed = login.trim();
+        if (Str.isValidEmail(typed)) {
+            beginSignIn(typed);
             return;
         }
         const reader = await loadReader();

@@ -265,3 +265,16 @@ test('what the refusal of a write of an earlier version puts back is gone once e
     expect(journal.of('UpdateMoneyRequestMerchant').at(-1)?.jsonCode).not.toBe(200);
     expect(getTransaction(transactionID)?.merchant).toBe(merchant);
 });
+
+test('an account that could not be loaded is asked for as a whole, also once something has been heard of it', async () => {
+    await Lodex.merge(LODEXKEYS.SESSION, {accountID: ILSE.accountID});
+    const recover = getService().faults.fail({status: 502}, {command: 'OpenApp'});
+    await clearLodexAndResetApp();
+    await vi.waitUntil(() => Lodex.getCached(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN));
+    recover();
+    createPolicyCategory(HARBOR, 'Heard of first');
+    await untilAnswered();
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    await untilAnswered();
+    expect(getPolicy(HARBOR)).toBeDefined();
+});

@@ -11,6 +11,15 @@ import {getErrorsSetAside, takeWritesUp} from '@src/libs/server/Network/setAside
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
+/** Whether the store holds an account as a whole. A start asks for what is new before all records have been read, so this is read early. */
+let isLoadedWhole = false;
+Lodex.connectWithoutView({
+    key: LODEXKEYS.LAST_FULL_RECONNECT_TIME,
+    callback: (time) => {
+        isLoadedWhole = !!time;
+    },
+});
+
 /** A room that anybody may read belongs to no account, so the service does not send it along with one. */
 function isPublicRoom(report: Report | undefined): report is Report {
     return !!report?.reportID && report.visibility?.startsWith('public') === true;
@@ -68,11 +77,12 @@ export async function openApp(shouldKeepPublicRooms = false): Promise<void> {
 const loadsAll = ({command, data}: Request) => command === WRITE_COMMANDS.RECONNECT_APP && !data?.updateIDFrom;
 
 /**
- * Loads what has changed since an update; without one everything, after the writes that wait. So it does where an earlier version of the
- * client has left writes: their refusal may put back what was no longer so.
+ * Loads what has changed since an update; without one everything, after the writes that wait. So it does where the account could not be
+ * loaded, whatever news have come in since, and where an earlier version of the client has left writes: their refusal may put back what was
+ * no longer so.
  */
 export function reconnectApp(updateIDFrom?: number) {
-    const isPartial = !!updateIDFrom && getList().every(({shown}) => shown) && !getAll().some(loadsAll);
+    const isPartial = !!updateIDFrom && isLoadedWhole && getList().every(({shown}) => shown) && !getAll().some(loadsAll);
     writeReplacingMatch(
         WRITE_COMMANDS.RECONNECT_APP,
         {updateIDFrom: isPartial ? updateIDFrom : undefined},
