@@ -4,6 +4,7 @@ import {Str} from '@commonkit/str';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {LocaleProvider} from '@src/components/providers/LocaleProvider';
+import Log from '@src/libs/diagnostics/Log';
 import type {CreatePersonalFormats} from '@src/hooks/formats/LocaleContext';
 
 /** Enough for pages without a user: nothing there has a date, and few people sign in by phone. */
@@ -37,7 +38,9 @@ export function ClientLocaleProvider({children}: {children: ReactNode}) {
     const [isPhoneUsed = false] = useLodex(LODEXKEYS.CREDENTIALS, {selector: (credentials) => Str.isSMSLogin(credentials?.login ?? '')});
     useEffect(() => {
         if (isPhoneUsed) {
-            void loadPersonalFormats();
+            loadPersonalFormats().catch((error: unknown) =>
+                Log.warn('[ClientLocaleProvider] Phone numbers stay as they are', {error: String(error)}),
+            );
         }
     }, [isPhoneUsed]);
     return <LocaleProvider createPersonalFormats={createPersonalFormats}>{children}</LocaleProvider>;

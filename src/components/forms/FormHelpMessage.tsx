@@ -1,6 +1,7 @@
 import {use} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -63,7 +64,13 @@ export function FormHelpMessage({
             {isInfo && <Icon src={icons.info} small fill={theme.icon} />}
             <View style={styles.flex1}>
                 {children ??
-                    (shouldRenderMessageAsHTML ? <MarkdownMessage text={text} style={textStyle} /> : <Text style={textStyle}>{text}</Text>)}
+                    (shouldRenderMessageAsHTML ? (
+                        <FaultBoundary subject={text} fallback={<Text style={textStyle}>{spokenText}</Text>}>
+                            <MarkdownMessage text={text} style={textStyle} />
+                        </FaultBoundary>
+                    ) : (
+                        <Text style={textStyle}>{text}</Text>
+                    ))}
             </View>
         </View>
     );

@@ -34,6 +34,17 @@ test('an e-mail address goes on without what is known of phone numbers', async (
     await expect.poll(() => client.service.codes.has(KNOWN)).toBe(true);
 });
 
+test('a phone number stands there again when what is known of them is fetched anew', async () => {
+    await client.context.route('**/assets/readLogin-*.js', (route) => route.abort(), {times: 1});
+    const page = await client.open();
+    const isAnew = page.waitForEvent('domcontentloaded');
+    await client.enterLogin(page, '+47 912 34 501');
+    await isAnew;
+    await expect.poll(() => page.getByLabel('Phone or email').inputValue()).toBe('+47 912 34 501');
+    await page.keyboard.press('Enter');
+    await seeHeading(page, 'Check your messages');
+});
+
 test('a wrong and an expired code are refused, and a new one lets in', async () => {
     const page = await client.open();
     await client.enterLogin(page, KNOWN);

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {usePopoverPosition} from '@src/components/layers/Popover';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -63,19 +64,21 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
                 onPress={() => void open()}
             />
             {wasOpened && (
-                <PopoverMenu
-                    isVisible={isOpen}
-                    onClose={() => setIsOpen(false)}
-                    anchorRef={anchor}
-                    anchorPosition={anchorPosition}
-                    anchorAlignment={ABOVE}
-                    menuItems={SORTED_LOCALES.map((locale) => ({
-                        key: locale,
-                        text: LOCALE_NAMES[locale],
-                        isSelected: locale === selected,
-                        onSelected: () => setPreferredLanguage(locale, chosen),
-                    }))}
-                />
+                <FaultBoundary subject={undefined}>
+                    <PopoverMenu
+                        isVisible={isOpen}
+                        onClose={() => setIsOpen(false)}
+                        anchorRef={anchor}
+                        anchorPosition={anchorPosition}
+                        anchorAlignment={ABOVE}
+                        menuItems={SORTED_LOCALES.map((locale) => ({
+                            key: locale,
+                            text: LOCALE_NAMES[locale],
+                            isSelected: locale === selected,
+                            onSelected: () => setPreferredLanguage(locale, chosen),
+                        }))}
+                    />
+                </FaultBoundary>
             )}
         </View>
     );

@@ -18,7 +18,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {StepHeader} from '../layout/StepHeader';
 import {AppleSignIn} from '../single-sign-on/AppleSignIn';
 import {GoogleSignIn} from '../single-sign-on/GoogleSignIn';
-import {useLogin} from './LoginContext';
+import {beginAnewWith, useLogin} from './LoginContext';
 
 function OtherWays() {
     const theme = useTheme();
@@ -53,8 +53,9 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
     const [sessionErrors] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.errors});
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [formError, setFormError] = useState('');
+    const [isReading, setIsReading] = useState(false);
     const input = useRef<TextInputElement>(null);
-    const isLoading = !!account?.isLoading && account.loadingForm === CONST.FORMS.LOGIN_FORM;
+    const isLoading = isReading || (!!account?.isLoading && account.loadingForm === CONST.FORMS.LOGIN_FORM);
 
     useEffect(() => {
         if (isVisible) {
@@ -88,9 +89,11 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
             beginSignIn(typed);
             return;
         }
+        setIsReading(true);
         const reader = await loadReader();
+        setIsReading(false);
         if (!reader) {
-            window.location.reload();
+            beginAnewWith(login);
             return;
         }
         const result = reader.readLogin(login, countryCode);
