@@ -73,6 +73,16 @@ function isSame(one: string, other: string): boolean {
     return first.length === second.length && timingSafeEqual(first, second);
 }
 
+/** Of accounts that were closed before this was noted, clients don't know that no money reaches them. */
+export function markClosedAccounts(world: World) {
+    const people = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const unmarked = Object.keys(people).filter((accountID) => world.isClosed(Number(accountID)) && !fieldsAt(people[accountID]).isClosed);
+    if (unmarked.length > 0) {
+        const marks = Object.fromEntries(unmarked.map((accountID) => [accountID, {isClosed: true}]));
+        world.change((change) => change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, marks));
+    }
+}
+
 /** People, their codes, tokens and devices. */
 export class Accounts {
     /** The magic code that each login has been sent last. */

@@ -8,6 +8,7 @@ import {nextStepOf} from './books/nextStep';
 import type {Call} from './Command';
 import {passBills} from './commands/expenses/creating/bills';
 import {handIn} from './commands/expenses/deciding';
+import {payOutWaiting} from './commands/payments/invoiceBalance';
 import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
 import {fieldsAt, textOf} from './store/records';
 import {hasRoomFor} from './store/Vault';
@@ -88,7 +89,7 @@ function settlePastDays(service: Service, reports: Report[]) {
 
 /**
  * Submits the drafts and pays the card balances whose day has ended since the last look, also while the service was not running. No
- * workspace goes on paying from an account that nobody has.
+ * workspace goes on paying from an account that nobody has, and what its invoices have brought goes where there is an account by now.
  */
 export function harvest(service: Service, now = Date.now()) {
     const {world} = service;
@@ -97,8 +98,11 @@ export function harvest(service: Service, now = Date.now()) {
     if (since !== undefined && since >= today) {
         return;
     }
-    // Before a report is submitted and paid by itself
-    actFor(service, CONST.ACCOUNT_ID.VALETOR, giveUpOrphanedAccounts);
+    actFor(service, CONST.ACCOUNT_ID.VALETOR, (call) => {
+        // Before a report is submitted and paid by itself
+        giveUpOrphanedAccounts(call);
+        payOutWaiting(call);
+    });
     const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
     const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
     settlePastDays(service, reports);

@@ -5,7 +5,7 @@ import path from 'node:path';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD, PUSHER_EVENT, MULTI_EVENT_TYPE} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {authenticatorCode, newSecret} from './Accounts';
+import {authenticatorCode, markClosedAccounts, newSecret} from './Accounts';
 import {startSyncRunner} from './commands/accounting';
 import {startFeedReviews} from './commands/cards/feedReviews';
 import {Faults} from './Faults';
@@ -22,7 +22,7 @@ import {Service} from './Service';
 import {isVisible} from './chats/chats';
 import {nameMakers} from './chats/policyRooms';
 import {startValetor} from './chats/valetor';
-import {Vault} from './store/Vault';
+import {hasRoomFor, Vault} from './store/Vault';
 import {World} from './store/World';
 
 export interface ServiceOptions {
@@ -65,8 +65,12 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         plantSeed(world, seed);
         vault.save();
     } else {
-        mendOwnCharges(world);
-        nameMakers(world);
+        // What finds no room on the disk waits for another start
+        hasRoomFor(() => {
+            mendOwnCharges(world);
+            nameMakers(world);
+            markClosedAccounts(world);
+        });
     }
     // Connections end with the service, so its secret need not outlive it.
     const realtime = new Realtime(newSecret());

@@ -85,12 +85,12 @@ function managerFor(world: World, report: Report): number | undefined {
     if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) {
         return firstApprover(world, report) ?? defaultApprover(world, policyID) ?? managerID;
     }
-    const isFit = mayApprove(world, report, managerID) && world.canSee(managerID, `policy_${policyID}`);
-    if (turnOf(world, report)?.task !== 'approve' || isFit) {
+    const isFit = (approverID = 0) => mayApprove(world, report, approverID) && world.canSee(approverID, `policy_${policyID}`);
+    if (turnOf(world, report)?.task !== 'approve' || isFit(managerID)) {
         return managerID;
     }
     const candidates = [nextApprover(world, report), policyOf(world, policyID)?.ownerAccountID, ...adminsOf(world, policyID)];
-    return candidates.find((approverID) => approverID && mayApprove(world, report, approverID)) ?? managerID;
+    return candidates.find(isFit) ?? managerID;
 }
 
 const hasOtherManager = (world: World, report: Report) => managerFor(world, report) !== (report.managerID ?? 0);

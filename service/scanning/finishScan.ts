@@ -19,7 +19,7 @@ import {
 } from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
-import {chatOfBill, keepBill, peopleOf} from '../commands/expenses/creating/bills';
+import {chatOfBill, holdersOf, keepBill} from '../commands/expenses/creating/bills';
 import {completeBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {handBack} from '../commands/expenses/deciding/setAside';
@@ -109,10 +109,6 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     const billChat = chatOfBill(service.world, accountID, expense.transactionID);
     const policyID = billChat ? billChat.policyID : workspaceOfTracked(service.world, expense.transactionID);
     const scanned = withReading(service.world, expense, reading, 1, policyID);
-    // In older folders the copy of a payer who has left the chat still waits, though the bill has been shared
-    const shared = peopleOf(billChat ?? {})
-        .map((personID) => ownExpenseOf(service.world, personID, expense.transactionID))
-        .find((copy) => !expense.amount && copy?.amount);
     if (!billChat) {
         change.setOwn(accountID, key, scanned);
         reword(filer, ownChatOf(service.world, accountID), expenseWording(REPORT_ACTION_TYPE.TRACK, scanned));
@@ -120,7 +116,13 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         if (reading) {
             forgetWorkspaceOfTracked(change, expense.transactionID);
         }
-    } else if (shared || scanned.amount === expense.amount) {
+        return;
+    }
+    // In older folders the copy of a payer who has left the chat still waits, though the bill has been shared
+    const shared = holdersOf(service.world, billChat, expense)
+        .map((holderID) => ownExpenseOf(service.world, holderID, expense.transactionID))
+        .find((copy) => !expense.amount && copy?.amount);
+    if (shared || scanned.amount === expense.amount) {
         keepBill(filer, billChat, shared ?? scanned);
     } else {
         completeBill(filer, billChat, scanned);

@@ -2,23 +2,21 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {adminsOf, convert, formatAmount, owedOn, policyOf} from '../../books';
+import {adminsOf, allPolicies, convert, formatAmount, owedOn, policyOf} from '../../books';
 import type {Call} from '../../Command';
 import type {World} from '../../store/World';
 import {bankAccountsOf} from './accounts';
 
 /** What paid invoices have brought a workspace. It waits there until there is an account to receive it. */
 
-type Payouts = Pick<Call, 'service' | 'change'>;
-
-const changeAccount = ({change}: Payouts, policyID: string, bankAccount: object) =>
+const changeAccount = ({change}: Call, policyID: string, bankAccount: object) =>
     change.merge(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {invoice: {bankAccount}});
 
 /** Whether the workspace pays from an account that an admin still has. Where none was chosen, that one receives too. */
 const hasPayingAccount = (world: World, {id, achAccount}: Omit<Policy, 'role'>) =>
     adminsOf(world, id).some((accountID) => Object.hasOwn(bankAccountsOf(world, accountID), achAccount?.bankAccountID ?? ''));
 
-export function payOut(call: Payouts, policyID: string) {
+function payOut(call: Call, policyID: string) {
     const {service, change} = call;
     const policy = policyOf(service.world, policyID);
     const {stripeConnectAccountBalance: balance, transferBankAccountID} = policy?.invoice?.bankAccount ?? {};
@@ -43,3 +41,6 @@ export function setReceivingAccount(call: Call, policyID: string, transferBankAc
     changeAccount(call, policyID, {transferBankAccountID});
     payOut(call, policyID);
 }
+
+/** For what was paid before there was an account to receive it. */
+export const payOutWaiting = (call: Call) => allPolicies(call.service.world).forEach(({id}) => payOut(call, id));

@@ -11,7 +11,6 @@ import {endLostPayments} from '../expenses/deciding/paying';
 import {fieldsAt, merged, mergeUpdate} from '../../store/records';
 import type {World} from '../../store/World';
 import {bankAccountsOf} from './accounts';
-import {payOut} from './invoiceBalance';
 
 const {REIMBURSEMENT_ACCOUNT, BANK_ACCOUNT_LIST, DARUZUZION} = LODEXKEYS;
 const {STATE, STEP, TYPE} = CONST.BANK_ACCOUNT;
@@ -135,7 +134,6 @@ export function openAccount(books: Pick<Call, 'service' | 'change'>, policyID: s
         reimburser,
         reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
     });
-    payOut(books, policyID);
     settleWorkspace(books, policyID);
 }
 

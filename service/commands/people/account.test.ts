@@ -1,7 +1,8 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
-import {policyOf, reportOf} from '../../books';
+import {markClosedAccounts} from '../../Accounts';
+import {personOf, policyOf, reportOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
 import {merged, type Fields} from '../../store/records';
@@ -128,7 +129,8 @@ test('who closes their account acts for nobody any more, also after coming back 
 
 test('what is owed to somebody who has closed their account can only be marked as paid', async () => {
     const [ilse, zofia] = [await signIn('ilse'), await signIn('zofia')];
-    const [debt, waiting] = ['901', '4200000000000001'];
+    const [debt, waiting, zofiaID] = ['901', '4200000000000001', service.service.accounts.find(login('zofia')) ?? 0];
+    const isKnown = () => personOf(service.world, zofiaID).isClosed;
     const request = {payerEmail: login('ilse'), moneyRequestReportID: debt, transactionID: '902'};
     await zofia.send('RequestMoney', {...request, amount: 1000, currency: 'USD', merchant: 'Dinner', created: '2026-01-05'});
     expect(await zofia.send('CloseAccount')).toMatchObject({jsonCode: 200});
@@ -140,6 +142,11 @@ test('what is owed to somebody who has closed their account can only be marked a
     await ilse.send('ApproveMoneyRequest', {reportID: waiting, full: 'true'});
     expect(reportOf(service.world, waiting)).toMatchObject({statusNum: 3});
     expect([await pay(waiting, 'ACH'), await pay(waiting, 'Elsewhere')]).toEqual([403, 200]);
+    // Clients offer nothing else, also for an account that was closed by an earlier version
+    expect(isKnown()).toBe(true);
+    service.world.change((change) => change.merge('personalDetailsList', {[zofiaID]: {isClosed: null}}));
+    markClosedAccounts(service.world);
+    expect(isKnown()).toBe(true);
 });
 
 test.each([

@@ -63,6 +63,7 @@ test('without a chosen one it leaves for the account that the workspace pays fro
     expect([policyOf(service.world, HARBOR)?.achAccount?.bankAccountID, balanceOf()]).toEqual([7001, 96000]);
     beginAccount();
     service.world.change((change) => openAccount({service: service.service, change}, HARBOR));
+    harvest(service.service, Date.now() + 24 * 60 * 60 * 1000);
     expect(balanceOf()).toBeUndefined();
 });
 

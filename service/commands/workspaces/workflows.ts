@@ -5,7 +5,6 @@ import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmploye
 import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
-import {payOut} from '../payments/invoiceBalance';
 import {endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, entryOf, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
 import {correctPolicy, forAdmins, logAll, turned, upgrade, withFullAccess, type LogLine, type Workspace} from './workspace';
@@ -144,7 +143,6 @@ function setReimbursement(workspace: Workspace<'bankAccountID' | 'reimbursementC
             },
             reimburser,
         });
-        payOut(workspace, workspace.policyID);
         log('UPDATE_ACH_ACCOUNT', `set the payment account to the one ending in ${lastDigits}`);
     } else {
         const reimburser = policy.achAccount?.reimburser ?? policy.owner;

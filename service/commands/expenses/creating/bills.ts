@@ -1,4 +1,4 @@
-import {isEqual, once} from 'es-toolkit';
+import {isEqual, once, union} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -28,11 +28,15 @@ export const billsIn = (world: World, isMeant: (chat: Report) => boolean) =>
         return bill ? [{chat, bill}] : [];
     });
 
-/** The bill is on no report, so everybody in its chat holds a copy, and so does whoever has left with a share in it. */
-export function keepBill({service: {world}, change}: Books, chat: Report, bill: Transaction) {
+/** A bill is on no report, so everybody in its chat holds a copy, and so does whoever has left with a share in it. */
+export function holdersOf(world: World, chat: Report, {comment}: Transaction): number[] {
     // A share without an account is the workspace's
-    const sharers = (bill.comment?.splits ?? []).flatMap(({accountID}) => (accountID && !world.isClosed(accountID) ? accountID : []));
-    for (const accountID of new Set([...peopleOf(chat), ...sharers])) {
+    const sharers = (comment?.splits ?? []).flatMap(({accountID}) => (accountID && !world.isClosed(accountID) ? accountID : []));
+    return union(peopleOf(chat), sharers);
+}
+
+export function keepBill({service: {world}, change}: Books, chat: Report, bill: Transaction) {
+    for (const accountID of holdersOf(world, chat, bill)) {
         change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill);
     }
 }

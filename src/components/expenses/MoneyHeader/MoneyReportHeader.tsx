@@ -17,7 +17,7 @@ import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import {isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canPayNow, getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
+import {getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import {findTransactionMoneyRequestAction, getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {hasLostPayee, isExpenseReport} from '@src/libs/reports/ReportUtils';
@@ -59,7 +59,7 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     if (status) {
         return <ExpenseStatusBar {...{status, report, policy}} transactionID={transactions[0]?.transactionID} />;
     }
-    if (consult(() => hasLostPayee(report) && canPayNow(context))) {
+    if (consult(() => hasLostPayee(report) && getReportPrimaryAction(context) === 'pay')) {
         return <LostPayeeStatusBar accountID={report.ownerAccountID} />;
     }
     if (!isExpenseReport(report)) {

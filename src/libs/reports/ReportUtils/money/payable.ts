@@ -45,8 +45,11 @@ export function getNonHeldAndFullAmount(report: Report | null | undefined, shoul
     };
 }
 
-/** Whether no money can reach whoever gets it, who has closed their account. What an invoice brings belongs to its workspace. */
-export const hasLostPayee = (report: Report): boolean => !isInvoiceReport(report) && !!getDetailsOfAccount(report.ownerAccountID)?.isClosed;
+/** Whether a report owes money to somebody who has closed their account, so that none can reach them. What an invoice brings belongs to its workspace. */
+export const hasLostPayee = (report: Report): boolean =>
+    !isInvoiceReport(report) &&
+    getMoneyRequestSpendBreakdown(report).reimbursableSpend > 0 &&
+    !!getDetailsOfAccount(report.ownerAccountID)?.isClosed;
 
 /** @public */
 export function canBeAutoReimbursed(report: Report | undefined, policy: Policy | undefined): boolean {
