@@ -1,44 +1,26 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/reports/Report';
-import {adviserOf, reportOf, turnOf} from '../../books';
 import type {Call} from '../../Command';
-import {timeNow} from '../../store/clock';
-import {fieldsAt, textOf} from '../../store/records';
-import type {World} from '../../store/World';
-import {followersIn, letHear} from './memberEntries';
+import {fieldsAt} from '../../store/records';
+import {addresseesIn, reportAround} from './addressees';
+import {followersIn, letHear, letOwnerHear} from './memberEntries';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
-const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, STATUS_NUM, TYPE} = CONST.REPORT;
+const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
 const {HIDDEN, MUTE} = NOTIFICATION_PREFERENCE;
 const MONEY_REPORTS: unknown[] = [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE];
-
-/**
- * Whom a submitter speaks to. In their chat with the workspace: whoever answers there. In a report: whoever is to approve or
- * pay it, and once nobody is, whoever had it last. Nobody waits for a draft.
- */
-function addresseesOf(world: World, report: Report): number[] {
-    const {reportID, chatType, type, ownerAccountID, managerID = 0, statusNum} = report;
-    if (chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
-        return [adviserOf(world, report) ?? 0];
-    }
-    if (type !== TYPE.EXPENSE || statusNum === STATUS_NUM.OPEN) {
-        return [];
-    }
-    const others = turnOf(world, report)?.accountIDs.filter((accountID) => accountID !== ownerAccountID) ?? [];
-    return (others.length > 0 ? others : [managerID]).filter((accountID) => world.canSee(accountID, `report_${reportID}`));
-}
 
 /**
  * Calls those to a submitter's words for whom they are, as if they were named. They go on only looking in: else they would hear of every
  * step that is taken there, and stay in the chat once another approves.
  */
-function callAddressees({service: {world}, change, accountID}: Call, report: Report, placeID: string, time: string) {
-    const {participants = {}} = reportOf(world, placeID) ?? {};
-    const isOnlooker = (person: number) => (participants[person]?.notificationPreference ?? HIDDEN) === HIDDEN;
-    for (const person of addresseesOf(world, report).filter((other) => other && other !== accountID && isOnlooker(other))) {
-        change.merge(`${REPORT}${placeID}`, {participants: {[person]: {notificationPreference: HIDDEN}}});
-        change.mergeOwn(person, `${REPORT}${placeID}`, {lastMentionedTime: time});
+function callAddressees({service: {world}, change, accountID}: Call, reportID: string, created: string) {
+    for (const person of addresseesIn(world, reportID, accountID)) {
+        if (!world.canSee(person, `report_${reportID}`)) {
+            // The thread of an expense that they see has begun without them
+            change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: HIDDEN}}});
+        }
+        change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
     }
 }
 
@@ -47,26 +29,20 @@ function callAddressees({service: {world}, change, accountID}: Call, report: Rep
  * Whoever submitted a report, or is to pay a debt or an invoice, hears of what others say there, and in the thread of an expense from the
  * first comment on, unless they leave that thread afterwards. The thread of an only expense is listed as its report, so they find that one.
  */
-export function callConcerned(call: Call, reportID: string, time = timeNow()) {
+export function callConcerned(call: Call, reportID: string, created: string) {
     const {accountID} = call;
     const {world} = call.service;
     const preferenceIn = (id: string, person: number) =>
         fieldsAt(world.report(id)?.participants, `${person}`).notificationPreference ?? HIDDEN;
     letHear(call, reportID, accountID);
+    letOwnerHear(call, reportID);
+    callAddressees(call, reportID, created);
 
-    const place = world.report(reportID) ?? {};
-    const parentID = textOf(place.parentReportID);
-    const parent = fieldsAt(world.shared(`${REPORT_ACTIONS}${parentID}`), textOf(place.parentReportActionID));
-    const isThread = parent.actionName === ACTIONS.TYPE.IOU;
-    const moneyReportID = isThread ? parentID : reportID;
-    const report = reportOf(world, moneyReportID);
-    const {type, ownerAccountID, managerID, transactionCount} = report ?? {};
-    if (report && ownerAccountID === accountID) {
-        callAddressees(call, report, isThread && transactionCount === 1 ? moneyReportID : reportID, time);
-    }
+    const {reportID: moneyReportID = '', type, ownerAccountID, managerID, transactionCount} = reportAround(world, reportID) ?? {};
     if (!MONEY_REPORTS.includes(type)) {
         return;
     }
+    const isThread = moneyReportID !== reportID;
     const authors = Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`))
         .map((entry) => fieldsAt(entry))
         .flatMap((entry) => (entry.actionName === ACTIONS.TYPE.ADD_COMMENT ? Number(entry.actorAccountID) : []));

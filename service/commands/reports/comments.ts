@@ -133,8 +133,6 @@ function deleteComment(call: Call<'reportActionID'>) {
     });
     refreshLastMessage(service.world, change, own.reportID);
     forgetMentions(call, own.reportID, own.action.created);
-    // From the thread of an only expense it has called people to the report
-    forgetMentions(call, textOf(service.world.report(own.reportID)?.parentReportID), own.action.created);
     if (!hasReplies) {
         uncountReply(service.world, change, own.reportID);
     }
@@ -175,6 +173,7 @@ function flagComment(call: Call<'reportActionID' | 'severity'>) {
     const moderationDecision = {decision: DECISIONS[Math.max(asked, standing)]?.decision};
     call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
     refreshLastMessage(call.service.world, call.change, reportID);
+    forgetMentions(call, reportID, action.created);
 }
 
 export const commentHandlers: Handlers = {

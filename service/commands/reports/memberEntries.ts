@@ -1,12 +1,14 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {adminsOf, policyOf, reportOf, type Books} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {followersOf} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {reportAround} from './addressees';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
-const {CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE} = CONST.REPORT;
+const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
 const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;
 
 /** A thread only gains and loses readers, which is no news there. */
@@ -27,11 +29,31 @@ export const usualPreference = ({chatType}: Fields) =>
     !chatType || HEARD_AT_ONCE.includes(chatType) ? NOTIFICATION_PREFERENCE.ALWAYS : NOTIFICATION_PREFERENCE.DAILY;
 
 /** Lets somebody hear of a chat into which they only looked so far. Whoever follows it keeps what they have chosen. */
-export function letHear({service, change}: Pick<Call, 'service' | 'change'>, reportID: string, accountID: number) {
+export function letHear({service, change}: Books, reportID: string, accountID: number) {
     const report = service.world.report(reportID) ?? {};
-    if (!followersOf(report).includes(accountID)) {
-        const notificationPreference = usualPreference(report);
-        change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference}}});
+    const {notificationPreference = NOTIFICATION_PREFERENCE.HIDDEN} = fieldsAt(report.participants, `${accountID}`);
+    if (notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN) {
+        const participants = {[accountID]: {notificationPreference: usualPreference(report)}};
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {participants});
+    }
+}
+
+/** Somebody in a workspace always hears what is said about the invoices that it sends and gets: its owner, where no admin does. */
+export function letOwnerHear(books: Books, reportID: string) {
+    const {world} = books.service;
+    const around = reportAround(world, reportID);
+    const room = around?.type === TYPE.INVOICE ? reportOf(world, around.parentReportID) : around;
+    if (room?.chatType !== CHAT_TYPE.INVOICE || room.parentReportID) {
+        return;
+    }
+    const receiver = room.invoiceReceiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS ? room.invoiceReceiver.policyID : undefined;
+    for (const policyID of [room.policyID, receiver]) {
+        const ownerID = policyOf(world, policyID)?.ownerAccountID;
+        const admins = adminsOf(world, policyID);
+        const isHeard = followersOf(world.report(reportID) ?? {}).some((accountID) => admins.includes(accountID));
+        if (ownerID && !isHeard && world.canSee(ownerID, `report_${room.reportID}`)) {
+            letHear(books, reportID, ownerID);
+        }
     }
 }
 

@@ -9,6 +9,7 @@ import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {followersOf, peopleIn, whoHearNames} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {addresseesIn, reportAround} from './addressees';
 import {bringIn} from './memberEntries';
 import {addMembers} from '../workspaces/membership';
 import {entryOf} from '../workspaces/values';
@@ -77,20 +78,23 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     }
 }
 
-/** Nobody is called to a message that is gone; the newest one left that names them calls them instead. */
+/** Nobody is called to a message that is gone; the newest one left that is for them calls them instead. */
 export function forgetMentions(call: Call, reportID: string, created: unknown) {
     const {world} = call.service;
     const key = `${REPORT}${reportID}`;
     const called = peopleIn(world.report(reportID) ?? {}).filter(
         (person) => fieldsAt(world.view(person, key)).lastMentionedTime === created,
     );
+    const submitterID = reportAround(world, reportID)?.ownerAccountID ?? 0;
+    const addressees = addresseesIn(world, reportID, submitterID);
     const left = (called.length > 0 ? sortedActions(world, reportID) : [])
         .filter((entry) => entry.actionName === TYPE.ADD_COMMENT && isVisible(entry))
-        .map((entry) => ({author: entry.actorAccountID, time: entry.created, html: textOf(messageOf(entry).html)}))
-        .filter(({html}) => html.includes('<mention-'));
+        .map((entry) => ({author: Number(entry.actorAccountID), time: entry.created, html: textOf(messageOf(entry).html)}))
+        .filter(({author, html}) => author === submitterID || html.includes('<mention-'));
     for (const person of called) {
-        const isForThem = (html: string) => isForAll(html) || findNamed(call, html).has(person);
-        const earlier = left.find(({author, html}) => author !== person && isForThem(html));
+        const isForThem = (author: number, html: string) =>
+            isForAll(html) || findNamed(call, html).has(person) || (author === submitterID && addressees.includes(person));
+        const earlier = left.find(({author, html}) => author !== person && isForThem(author, html));
         call.change.mergeOwn(person, key, {lastMentionedTime: earlier?.time ?? null});
     }
 }

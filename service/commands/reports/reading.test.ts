@@ -86,6 +86,11 @@ it('tells whoever submitted an expense what others say about it, until they leav
     expect(hears(INVOICE, 'mira@lumenprint.example')).toBe('always');
 });
 
+const createdOf = (reportID: string, reportActionID: string) =>
+    fieldsAt(service.world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`), reportActionID).created;
+const calledAt = (name: string, reportID: string) =>
+    fieldsAt(service.record(`${name}@harborandpine.studio`, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime;
+
 it("calls whoever has a report, or gets the next one, to its submitter's words alone", async () => {
     const [chat, report] = ['4100000000000102', '4200000000000100'];
     const clients = new Map([['ilse', ilse]]);
@@ -95,16 +100,36 @@ it("calls whoever has a report, or gets the next one, to its submitter's words a
     let reportActionID = 900;
     const write = async (author: string, reportID: string) => {
         await clients.get(author)?.send('AddComment', {reportID, reportActionID: ++reportActionID, reportComment: 'Please wait'});
-        const {created} = fieldsAt(service.world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`), `${reportActionID}`);
-        const isCalled = (name: string) =>
-            fieldsAt(service.record(`${name}@harborandpine.studio`, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime ===
-            created;
-        return [...clients.keys()].filter(isCalled);
+        return [...clients.keys()].filter((name) => calledAt(name, reportID) === createdOf(reportID, `${reportActionID}`));
     };
     expect([await write('jonas', chat), await write('jonas', report), await write('ilse', chat)]).toEqual([['tomas'], ['tomas'], []]);
     await clients.get('tomas')?.send('ApproveMoneyRequest', {reportID: report, full: 'true'});
     await clients.get('tomas')?.send('UpdateReportNotificationPreference', {reportID: chat, notificationPreference: 'mute'});
     expect([await write('jonas', chat), await write('jonas', report)]).toEqual([[], ['ilse']]);
+});
+
+it('takes a call back with the words that called, and leaves that of earlier ones', async () => {
+    const [threadID, transactionIDList] = ['4200000000000100015', '420000000000010001'];
+    const jonas = await TestClient.signIn(service, 'jonas@harborandpine.studio');
+    await jonas.send('AddComment', {reportID: threadID, reportActionID: '901', reportComment: 'Please wait'});
+    const entries = {reportActionIDList: '902', commentReportActionIDList: '903'};
+    await jonas.send('HoldRequest', {...entries, transactionIDList, comment: 'I may have the wrong amount'});
+    const marks = [calledAt('tomas', threadID)];
+    for (const reportActionID of ['903', '901']) {
+        await jonas.send('DeleteComment', {reportActionID});
+        marks.push(calledAt('tomas', threadID));
+    }
+    expect(marks).toEqual([createdOf(threadID, '903'), createdOf(threadID, '901'), undefined]);
+});
+
+it('lets the owner of a workspace hear what is said about its invoices where no admin does', async () => {
+    const mira = await TestClient.signIn(service, 'mira@lumenprint.example');
+    const accountID = service.service.accounts.find(ILSE) ?? 0;
+    for (const [reportActionID, reportID] of Object.entries({901: '4100000000000007', 902: '4200000000000202'})) {
+        await ilse.send('UpdateReportNotificationPreference', {reportID, notificationPreference: 'hidden'});
+        await mira.send('AddComment', {reportID, reportActionID, reportComment: 'Is this the right amount?'});
+        expect(fieldsAt(service.world.report(reportID), 'participants', `${accountID}`).notificationPreference).toBe('always');
+    }
 });
 
 it('brings nobody into the chat of a member by what that member asks there, and calls the owner where no approver is in it', async () => {
@@ -113,7 +138,6 @@ it('brings nobody into the chat of a member by what that member asks there, and 
     await ilse.send('UpdateWorkspaceApproval', {policyID: '7A10C0FFEE0D1E01', employees});
     const client = await TestClient.signIn(service, amelie);
     await client.send('AddComment', {reportID: chat, reportActionID: '901', reportComment: 'Are parking fees reimbursed?'});
-    const {created} = fieldsAt(service.world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${chat}`), '901');
     expect(service.world.canSee(service.service.accounts.find(lena) ?? 0, `report_${chat}`)).toBe(false);
-    expect(service.record(ILSE, `${LODEXKEYS.DARUZUZION.REPORT}${chat}`)).toMatchObject({lastMentionedTime: created});
+    expect(calledAt('ilse', chat)).toBe(createdOf(chat, '901'));
 });

@@ -24,7 +24,7 @@ import {bankAccountsOf} from '../payments/accounts';
 import {formerWorkspacesOf} from '../payments/lostAccounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
-import {followersIn, letHear} from '../reports/memberEntries';
+import {letOwnerHear} from '../reports/memberEntries';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
 import {allReports, checkFullAccess, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
@@ -120,8 +120,8 @@ const invoiceRoomsOf = (workspace: Workspace) =>
     allReports(workspace).filter((report) => !report.parentReportID && hasInvoicesIn(workspace.policyID, report));
 
 /** What a workspace has sent and got. */
-const invoicesOf = (workspace: Workspace) =>
-    invoiceRoomsOf(workspace).flatMap(({reportID}) => reportsOfChat(workspace.service.world, reportID));
+const invoicesIn = ({service}: Workspace, rooms: readonly Report[]) =>
+    rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID));
 
 /** Admins and auditors have a room, and look into every member's chat without having it in their inbox. Admins also see all invoices. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
@@ -130,7 +130,7 @@ function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
     for (const chat of overseers.length > 0 ? expenseChatsOf(workspace) : []) {
         seat(workspace, chat, overseers, HIDDEN);
     }
-    for (const {reportID} of people.some(({role}) => role === ROLE.ADMIN) ? invoicesOf(workspace) : []) {
+    for (const {reportID} of people.some(({role}) => role === ROLE.ADMIN) ? invoicesIn(workspace, invoiceRoomsOf(workspace)) : []) {
         settleReport(workspace, reportID);
     }
 }
@@ -258,7 +258,8 @@ function releaseBankAccounts(workspace: Workspace) {
  */
 function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]) {
     const {service, change, policy, policyID} = workspace;
-    for (const invoice of accountIDs.length > 0 ? invoicesOf(workspace) : []) {
+    const rooms = accountIDs.length > 0 ? invoiceRoomsOf(workspace) : [];
+    for (const invoice of invoicesIn(workspace, rooms)) {
         const role = invoice.policyID === policyID ? 'ownerAccountID' : 'managerID';
         if (invoice.statusNum !== STATUS_NUM.REIMBURSED && accountIDs.includes(invoice[role] ?? 0)) {
             change.merge(`${REPORT}${invoice.reportID}`, {[role]: policy.ownerAccountID});
@@ -266,13 +267,8 @@ function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]
         // Whoever is concerned in another way sees it again
         settleReport(workspace, invoice.reportID);
     }
-    const admins = adminsOf(service.world, policyID);
-    for (const {reportID} of accountIDs.length > 0 ? invoiceRoomsOf(workspace) : []) {
-        const isOver = !!service.world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
-        if (!isOver && policy.ownerAccountID && !followersIn(workspace, reportID).some((accountID) => admins.includes(accountID))) {
-            letHear(workspace, reportID, policy.ownerAccountID);
-        }
-    }
+    const isOpen = ({reportID}: Report) => !service.world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
+    rooms.filter(isOpen).forEach(({reportID}) => letOwnerHear(workspace, reportID));
 }
 
 /** What an admin took over goes back to whoever of the chain has not approved it yet. */

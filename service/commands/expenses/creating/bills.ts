@@ -1,9 +1,10 @@
-import {isEqual, once, union} from 'es-toolkit';
+import {groupBy, isEqual, once, union} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {ownExpenseOf, reportOf, stored, type Books} from '../../../books';
 import type {Handler} from '../../../Command';
+import type {Home} from '../../../store/Directory';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 
@@ -43,16 +44,14 @@ export function keepBill({service: {world}, change}: Books, chat: Report, bill: 
 
 /** Gives whoever has come into a chat the bills that were split there before, and takes them from those who have gone and have no share. */
 export function passBills({service: {world}, change}: Books) {
-    const findBills = once(() => billsIn(world, ({reportID}) => change.seenBefore.has(`${REPORT}${reportID}`)));
+    const isTouched = ({reportID}: Report) => change.seenBefore.has(`${REPORT}${reportID}`);
+    const findBills = once(() => groupBy(billsIn(world, isTouched), ({chat}): Home => `${REPORT}${chat.reportID}`));
     for (const [home, before] of change.seenBefore) {
         const people = peopleOf(stored<Report>(world, home) ?? {});
         const newcomers = people.filter((accountID) => !before.has(accountID));
         const leavers = [...before].filter((accountID) => !people.includes(accountID));
         const isConcerned = home.startsWith(REPORT) && newcomers.length + leavers.length > 0;
-        for (const {chat, bill} of isConcerned ? findBills() : []) {
-            if (home !== `${REPORT}${chat.reportID}`) {
-                continue;
-            }
+        for (const {bill} of (isConcerned && findBills()[home]) || []) {
             const key = `${TRANSACTION}${bill.transactionID}`;
             const ownOf = (accountID: number) => ownExpenseOf(world, accountID, bill.transactionID);
             const lacksBill = (accountID: number) => {

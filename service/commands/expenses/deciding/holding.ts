@@ -6,6 +6,7 @@ import {refuse} from '../../../access';
 import {expenseOf, expensesOf, isHeld, isUndecided, settleReport, violationsOf} from '../../../books';
 import {createChat} from '../../../chats/chats';
 import type {Call} from '../../../Command';
+import {timeNow} from '../../../store/clock';
 import {fieldsAt, textOf} from '../../../store/records';
 import {callConcerned} from '../../reports/callConcerned';
 import {keepExpenseForReview} from './review';
@@ -48,8 +49,9 @@ function threadOf({service: {world}, change}: Call, expense: Transaction, report
 function tellWithReason(call: Call, threadID: string, text: string, actionName: string, {entryID, reason, reasonEntryID}: Reasoned) {
     const reportActionID = tell(call, threadID, text, {actionName, reportActionID: entryID});
     if (reason) {
-        callConcerned(call, threadID);
-        tell(call, threadID, reason, {actionName: ACTIONS.TYPE.ADD_COMMENT, reportActionID: reasonEntryID});
+        const created = timeNow();
+        callConcerned(call, threadID, created);
+        tell(call, threadID, reason, {actionName: ACTIONS.TYPE.ADD_COMMENT, reportActionID: reasonEntryID, created});
     }
     return reportActionID;
 }

@@ -75,6 +75,7 @@ export interface Entry {
     actorAccountID?: number;
     originalMessage?: Fields;
     adminAccountID?: number;
+    created?: string;
 }
 
 /** Adds an entry by the sender to a report, and gives its ID. */

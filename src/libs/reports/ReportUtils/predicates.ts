@@ -114,6 +114,12 @@ export function isOneTransactionThread(
     return action?.childReportID === record.reportID;
 }
 
+/** The thread that is shown as part of a report, because the report has only this one expense. */
+export const getOneTransactionThread = (report: Report | null | undefined): Report | undefined =>
+    getReport(
+        getOneTransactionThreadReportAction(report, getReport(report?.chatReportID), getAllReportActions(report?.reportID))?.childReportID,
+    );
+
 export function isValetorChatReport(report: ReportOrID): boolean {
     const record = toReport(report);
     if (!record?.reportID) {
@@ -271,8 +277,9 @@ export function isUnread(report: Report | null | undefined, oneTransactionThread
     return !!report && !isEmptyReport(report, isArchived) && (isNewer(report) || isNewer(oneTransactionThreadReport));
 }
 
+/** Whether somebody called the user since they last looked, also in the thread that is shown as part of the report. */
 export function isUnreadWithMention(report: Report | null | undefined): boolean {
-    return (report?.lastReadTime ?? '') < (report?.lastMentionedTime ?? '');
+    return [report, getOneTransactionThread(report)].some((place) => (place?.lastReadTime ?? '') < (place?.lastMentionedTime ?? ''));
 }
 
 export function isWorkspaceTaskReport(report: ReportOrID): boolean {

@@ -128,7 +128,7 @@ export class InboxOrder {
             return this.reportIDs;
         }
         Performance.markStart(CONST.TIMING.GET_ORDERED_REPORT_IDS);
-        const changed = this.changed && this.addThreads(this.changed);
+        const changed = this.changed && this.addRelated(this.changed);
         this.changed = new Set();
         const reportIDs = changed && changed.size <= MOST_MOVED ? this.move(changed, view) : this.build(view);
         Performance.markEnd(CONST.TIMING.GET_ORDERED_REPORT_IDS);
@@ -139,11 +139,12 @@ export class InboxOrder {
     }
 
     /** The thread of a report's only expense is shown as part of the report, and beside other expenses by itself. */
-    private addThreads(changed: ReadonlySet<string>): Set<string> {
+    private addRelated(changed: ReadonlySet<string>): Set<string> {
         const threadIDs = [...changed]
             .filter((reportID) => hasOneExpense(reportID) !== this.withOneExpense.has(reportID))
             .flatMap((reportID) => Object.values(getAllReportActions(reportID)).flatMap(({childReportID}) => childReportID ?? []));
-        return new Set([...changed, ...threadIDs]);
+        const reportIDs = [...changed].flatMap((threadID) => getReport(threadID)?.parentReportID ?? []).filter(hasOneExpense);
+        return new Set([...changed, ...threadIDs, ...reportIDs]);
     }
 
     private remember(reportID: string) {

@@ -7,7 +7,7 @@ import {useRule} from '@src/hooks/useRule';
 import {getLastMessageTextForReport} from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
 import {findOneTransactionThreadReportID, getLastVisibleAction} from '@src/libs/reports/ReportActionsUtils';
-import {canUserPerformWriteAction, getReport, isArchivedReport, isEmptyReport} from '@src/libs/reports/ReportUtils';
+import {canUserPerformWriteAction, getReport, isArchivedReport} from '@src/libs/reports/ReportUtils';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -20,6 +20,7 @@ const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_P
 
 interface RowRecords {
     report: Report;
+    speaking: Report | undefined;
     lastAction: ReportAction | undefined;
     reportNameValuePairs: ReportNameValuePairs | undefined;
     reportAttributes: ReportAttributes | undefined;
@@ -31,15 +32,8 @@ interface RowRecords {
     localeCompare: (a: string, b: string) => number;
 }
 
-/** What is written in a report of one expense stands in the thread of that, so the newer of the two has the last word. */
-const getSpeaking = <Known extends Report | undefined>(report: Known, thread: Report | undefined) =>
-    thread && !isEmptyReport(thread) && (thread.lastVisibleActionCreated ?? '') > (report?.lastVisibleActionCreated ?? '')
-        ? thread
-        : report;
-
-function getOptionItem({report, lastAction, ...records}: RowRecords): OptionData | undefined {
+function getOptionItem({report, speaking, lastAction, ...records}: RowRecords): OptionData | undefined {
     const isReportArchived = isArchivedReport(records.reportNameValuePairs);
-    const speaking = getSpeaking(report, records.oneTransactionThreadReport);
     const lastMessageTextFromReport = getLastMessageTextForReport({report: speaking, policy: records.policy, isReportArchived});
     return SidebarUtils.getOptionData({
         ...records,
@@ -53,6 +47,13 @@ function getOptionItem({report, lastAction, ...records}: RowRecords): OptionData
 /** The newest entry that may speak for its chat. */
 function getLastAction(report: Report | undefined, nameValuePairs: ReportNameValuePairs | undefined) {
     return report && getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isArchivedReport(nameValuePairs)));
+}
+
+/** What is written in a report of one expense stands in the thread of that, so the newer of the two has the last word. */
+function getSpeaking(report: Report | undefined, thread: Report | undefined, nameValuePairs: ReportNameValuePairs | undefined) {
+    const {actionName, created = ''} = getLastAction(thread, nameValuePairs) ?? {};
+    const isNewer = actionName !== CONST.REPORT.ACTIONS.TYPE.CREATED && created > (report?.lastVisibleActionCreated ?? '');
+    return isNewer ? thread : report;
 }
 
 const getThreadID = (report: Report | undefined, actions: ReportActions | undefined) =>
@@ -93,7 +94,8 @@ export function useOptionItem(reportID: string) {
     const threadID = consult(() => getThreadID(report, reportActions));
     const receiverPolicyID = consult(() => getReceiverPolicyID(report));
     const [oneTransactionThreadReport] = useLodex(threadID ? `${REPORT}${threadID}` : undefined, DYNAMIC);
-    const lastAction = consult(() => getLastAction(getSpeaking(report, oneTransactionThreadReport), reportNameValuePairs));
+    const speaking = consult(() => getSpeaking(report, oneTransactionThreadReport, reportNameValuePairs));
+    const lastAction = consult(() => getLastAction(speaking, reportNameValuePairs));
     const [invoiceReceiverPolicy] = useLodex(receiverPolicyID ? `${POLICY}${receiverPolicyID}` : undefined, DYNAMIC);
 
     const optionItem = useDeepCompareRef(
@@ -101,6 +103,7 @@ export function useOptionItem(reportID: string) {
             consult(() =>
                 getOptionItem({
                     report,
+                    speaking,
                     lastAction,
                     reportNameValuePairs,
                     reportAttributes,

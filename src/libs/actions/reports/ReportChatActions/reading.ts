@@ -6,13 +6,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {paginate, write, writeReplacingMatch} from '@src/libs/server/API';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Log from '@src/libs/diagnostics/Log';
+import {isActionableMentionWhisper, isDeletedAction, isWhisperAction} from '@src/libs/reports/ReportActionsUtils';
 import {
-    findOneTransactionThreadReportID,
-    isActionableMentionWhisper,
-    isDeletedAction,
-    isWhisperAction,
-} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getAllReports, getCurrentUserAccountID, getReport, isUnread} from '@src/libs/reports/ReportUtils';
+    getAllReportActions,
+    getAllReports,
+    getCurrentUserAccountID,
+    getOneTransactionThread,
+    getReport,
+    isUnread,
+} from '@src/libs/reports/ReportUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -69,12 +71,6 @@ export function updateLastVisitTime(reportID: string) {
     void Lodex.merge(`${REPORT_METADATA}${reportID}`, {lastVisitTime: DateUtils.getDBTime()});
 }
 
-/** The thread that is shown as part of a report, because the report has only this one expense. */
-function getOneTransactionThread(report: Report | undefined): Report | undefined {
-    const chatReport = getReport(report?.chatReportID);
-    return getReport(findOneTransactionThreadReportID(report, chatReport, getAllReportActions(report?.reportID)));
-}
-
 const isReadingOf =
     (reportID: string) =>
     ({command, data}: Request) =>
@@ -82,8 +78,7 @@ const isReadingOf =
 
 function readUpToNow(reportID: string): string {
     // The service's clock is known to a second only: the newest entry may seem to lie ahead
-    const {lastVisibleActionCreated = '', lastMentionedTime} = getReport(reportID) ?? {};
-    const newest = [lastVisibleActionCreated, lastMentionedTime ?? ''].sort().at(-1) ?? '';
+    const newest = getReport(reportID)?.lastVisibleActionCreated ?? '';
     const now = DateUtils.getDBTimeWithSkew();
     const lastReadTime = newest > now ? newest : now;
     void writeReplacingMatch(
