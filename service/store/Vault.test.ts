@@ -112,11 +112,53 @@ test('what a crowd is told is kept once, and each of them gets what they missed 
     }
 });
 
-test('a field that is named like a part of every object changes none of them when it is read again', () => {
-    const value = JSON.parse('{"__proto__":{"visibility":"public"}}') as object;
-    vault.keep([{scope: 'shared', method: 'merge', key: 'workspace', value}], new Map());
+test('a field that is named like a part of every object opens no record, neither at once nor when it is read again', () => {
+    const value = JSON.parse('{"name":"Ours","__proto__":{"visibility":"public"}}') as object;
+    const write = {scope: 'shared', method: 'merge', key: 'workspace', value} as const;
+    vault.keep([write], new Map());
+    vault.write(write);
+    for (const begin of [() => {}, startAgain]) {
+        begin();
+        expect(vault.read('shared', 'workspace')).toHaveProperty('name', 'Ours');
+        expect(vault.read('shared', 'workspace')).not.toHaveProperty('visibility');
+        expect({}).not.toHaveProperty('visibility');
+    }
+});
+
+test('of much news everybody keeps the latest, and whoever has heard nothing for long still gets the next number', () => {
+    vault.close();
+    vault = new Vault(folder, 10_000);
+    const tell = (accountID: number, text: string) =>
+        vault.keep([], new Map([[accountID, [{lodexMethod: 'set', key: 'news', value: text}]]]));
+    tell(3, 'once');
+    for (let time = 0; time < 100; time++) {
+        tell(1, `${time}`.padEnd(1000));
+        tell(2, `${time}`.padEnd(1000));
+    }
+    vault.save();
+    expect(fs.statSync(path.join(folder, 'records.json')).size).toBeLessThan(15_000);
     startAgain();
-    expect('visibility' in {}).toBe(false);
+    // The first account has heard of one more change
+    expect([1, 2, 3].map((accountID) => vault.lastUpdateID(accountID))).toEqual([102, 101, 2]);
+    expect(vault.updatesSince(1, 98)).toHaveLength(4);
+    expect(vault.updatesSince(1, 90)).toBeUndefined();
+});
+
+test('a crash while a snapshot is taken leaves nothing behind, and a copy that was put back hears nothing of later days', () => {
+    const [records, firstLog] = [path.join(folder, 'records.json'), path.join(folder, 'changes-1.jsonl')];
+    const copy = fs.readFileSync(records);
+    const log = fs.readFileSync(firstLog);
+    vault.save();
+    change('second');
+    fs.writeFileSync(`${records}.new`, '{"writes":[');
+    fs.writeFileSync(firstLog, log);
+    expect(startAgain()).toEqual(['first', 'second']);
+    expect(fs.readdirSync(folder).toSorted()).toEqual(['changes-2.jsonl', 'in-use', 'records.json']);
+
+    fs.writeFileSync(records, copy);
+    expect(startAgain()).toEqual([]);
+    vault.save();
+    expect(startAgain()).toEqual([]);
 });
 
 test('the records of an earlier version are read, and go on', () => {

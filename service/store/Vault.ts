@@ -3,7 +3,7 @@ import path from 'node:path';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {listUpdates, parseLine, readLines, setRecord, together, writeLines, type Line, type Told} from './lines';
-import {merged} from './records';
+import {merged, mergedInPlace} from './records';
 
 /** Whose copy of a record: everybody's, one account's own, or the service's private notes. */
 export type Scope = 'shared' | 'service' | `${number}`;
@@ -22,7 +22,10 @@ export const OWN_FOLDER = {recursive: true, mode: 0o700};
 export const OWN_FILE = {mode: 0o600};
 
 const LINE_END = 10;
+/** For each account, as long as there is room for all. */
 const KEPT_UPDATES = 500;
+/** In characters. */
+const MUCH_NEWS = 100_000_000;
 /** In bytes. */
 const LOG_SIZE_LIMIT = 20_000_000;
 /** In bytes. A disk that was full counts as one with room again once this fits: more than any message needs. */
@@ -71,6 +74,8 @@ const damaged = (file: string, cause?: unknown) =>
 export class Vault {
     private readonly records = new Map<Scope, Map<string, unknown>>();
     private readonly history = new Map<number, NumberedUpdate[]>();
+    /** Of what was told, in characters. */
+    private readonly lengths = new WeakMap<LodexUpdate[], number>();
     private generation = 0;
     /** In bytes. What lies beyond is left of a change that was not kept, and goes with the next one. */
     private logSize = 0;
@@ -79,7 +84,10 @@ export class Vault {
     private renewal?: NodeJS.Timeout;
     readonly isNew: boolean;
 
-    constructor(private readonly folder: string) {
+    constructor(
+        private readonly folder: string,
+        private readonly muchNews = MUCH_NEWS,
+    ) {
         fs.mkdirSync(folder, OWN_FOLDER);
         // The records hold every token and secret. An older folder may have been made open to all.
         fs.chmodSync(folder, OWN_FOLDER.mode);
@@ -104,13 +112,13 @@ export class Vault {
         return [...(this.records.get(scope) ?? [])].filter(([key]) => key.startsWith(prefix));
     }
 
-    write({scope, method, key, value}: Write, isLoading = false) {
+    write({scope, method, key, value}: Write, merge = merged) {
         let records = this.records.get(scope);
         if (!records) {
             records = new Map();
             this.records.set(scope, records);
         }
-        const next = method === LODEX_METHOD.SET ? value : merged(records.get(key), value, isLoading);
+        const next = method === LODEX_METHOD.SET ? value : merge(records.get(key), value);
         if (next === null || next === undefined) {
             records.delete(key);
         } else {
@@ -142,15 +150,19 @@ export class Vault {
         this.append(`${JSON.stringify(line)}\n`);
         this.remember(line.told);
         if (this.logSize > this.nextSaveSize) {
-            try {
-                this.save();
-            } catch (error) {
-                // The log has the change.
-                this.nextSaveSize = this.logSize + RETRY_SIZE;
-                console.error(`There is no new snapshot of the records yet: ${String(error)}`);
-            }
+            this.shortenLog();
         }
         return numbered;
+    }
+
+    /** A new snapshot begins a new log. Without room for one the log has everything. */
+    private shortenLog() {
+        try {
+            this.save();
+        } catch (error) {
+            this.nextSaveSize = this.logSize + RETRY_SIZE;
+            console.error(`There is no new snapshot of the records yet: ${String(error)}`);
+        }
     }
 
     /** Hears why a change was not made. After one that found no room, also for a file, even small ones wait until there is room for all. */
@@ -182,19 +194,20 @@ export class Vault {
     /** Writes everything into a new snapshot. */
     save() {
         const generation = this.generation + 1;
-        const draft = `${this.snapshotPath}.new`;
+        this.forgetOldNews();
         try {
-            writeLines(draft, this.snapshot(generation), OWN_FILE.mode);
-            fs.renameSync(draft, this.snapshotPath);
+            writeLines(this.draftPath, this.snapshot(generation), OWN_FILE.mode);
+            // Whoever has put an old copy of the snapshot back may have left the logs of later ones.
+            fs.rmSync(this.logPathOf(generation), {force: true});
+            fs.renameSync(this.draftPath, this.snapshotPath);
         } catch (error) {
-            fs.rmSync(draft, {force: true});
+            fs.rmSync(this.draftPath, {force: true});
             throw error;
         }
-        const oldLog = this.logPath;
         this.generation = generation;
         this.logSize = 0;
         this.nextSaveSize = LOG_SIZE_LIMIT;
-        fs.rmSync(oldLog, {force: true});
+        fs.rmSync(this.logPathOf(generation - 1), {force: true});
     }
 
     private *snapshot(generation: number): Generator<Line> {
@@ -254,17 +267,49 @@ export class Vault {
         return path.join(this.folder, 'records.json');
     }
 
+    private get draftPath() {
+        return `${this.snapshotPath}.new`;
+    }
+
+    private logPathOf(generation: number) {
+        return path.join(this.folder, `changes-${generation}.jsonl`);
+    }
+
     private get logPath() {
-        return path.join(this.folder, `changes-${this.generation}.jsonl`);
+        return this.logPathOf(this.generation);
     }
 
     private remember(told: Told[]) {
         for (const {data, numbers} of told) {
             for (const [accountID, lastUpdateID] of numbers) {
-                const kept = this.history.get(accountID) ?? [];
-                kept.push({lastUpdateID, data});
-                this.history.set(accountID, kept.length > KEPT_UPDATES * 2 ? kept.slice(-KEPT_UPDATES) : kept);
+                const updates = this.history.get(accountID);
+                if (updates) {
+                    updates.push({lastUpdateID, data});
+                } else {
+                    this.history.set(accountID, [{lastUpdateID, data}]);
+                }
             }
+        }
+    }
+
+    /** Keeps the same number of updates for everybody, as many as fit, and their last in any case: the next one is numbered after it. */
+    private forgetOldNews() {
+        const kept = new Set<LodexUpdate[]>();
+        let [depth, size] = [0, 0];
+        while (depth < KEPT_UPDATES && size < this.muchNews) {
+            depth += 1;
+            for (const updates of this.history.values()) {
+                const data = updates.at(-depth)?.data;
+                if (data && !kept.has(data)) {
+                    const length = this.lengths.get(data) ?? JSON.stringify(data).length;
+                    this.lengths.set(data, length);
+                    kept.add(data);
+                    size += length;
+                }
+            }
+        }
+        for (const [accountID, updates] of this.history) {
+            this.history.set(accountID, updates.slice(-depth));
         }
     }
 
@@ -275,14 +320,17 @@ export class Vault {
         } catch (error) {
             throw damaged(path, error);
         }
-        line.writes.forEach((write) => this.write(write, true));
+        line.writes.forEach((write) => this.write(write, mergedInPlace));
         this.remember(line.told);
         return line;
     }
 
     private load() {
+        let isEarlier = false;
         for (const text of readLines(this.snapshotPath)) {
-            this.generation = this.take(text, this.snapshotPath).generation ?? 0;
+            const {generation = 0, writes} = this.take(text, this.snapshotPath);
+            this.generation = generation;
+            isEarlier = generation > 0 && writes.length > 0;
         }
         if (!this.generation) {
             throw damaged(this.snapshotPath);
@@ -297,6 +345,19 @@ export class Vault {
                 this.take(text, this.logPath);
                 this.logSize += text.length;
             }
+            if (this.logSize > this.nextSaveSize) {
+                // A log that could not be shortened for long holds more news than memory does, and takes its time.
+                this.forgetOldNews();
+                this.mark();
+                this.nextSaveSize = this.logSize + LOG_SIZE_LIMIT;
+            }
+        }
+        // A crash while a snapshot was taken leaves one of these.
+        fs.rmSync(this.draftPath, {force: true});
+        fs.rmSync(this.logPathOf(this.generation - 1), {force: true});
+        this.nextSaveSize = LOG_SIZE_LIMIT;
+        if (isEarlier || this.logSize > LOG_SIZE_LIMIT) {
+            this.shortenLog();
         }
     }
 }

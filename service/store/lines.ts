@@ -1,4 +1,5 @@
 import fs from 'node:fs';
+import {StringDecoder} from 'node:string_decoder';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {NumberedUpdate, Scope, Write} from './Vault';
@@ -55,8 +56,18 @@ export const setRecord = (scope: string, key: string, value: unknown): Write => 
     value,
 });
 
+/** Piece by piece: as a whole, a text that is too long in bytes is not taken, even where it is not in letters. */
+function decode(text: Buffer): string {
+    const decoder = new StringDecoder();
+    let letters = '';
+    for (let start = 0; start < text.length; start += PIECE) {
+        letters += decoder.write(text.subarray(start, start + PIECE));
+    }
+    return letters;
+}
+
 export function parseLine(text: Buffer): Line {
-    const line = JSON.parse(text.toString()) as Line | EarlierLine | EarlierSnapshot;
+    const line = JSON.parse(decode(text)) as Line | EarlierLine | EarlierSnapshot;
     if ('numbered' in line) {
         return {writes: line.writes, told: together(line.numbered)};
     }
@@ -78,9 +89,10 @@ export function* readLines(path: string): Generator<Buffer> {
         for (let size = fs.readSync(file, buffer); size > 0; size = fs.readSync(file, buffer)) {
             let piece = buffer.subarray(0, size);
             for (let end = piece.indexOf('\n') + 1; end > 0; end = piece.indexOf('\n') + 1) {
-                yield Buffer.concat([...begun, piece.subarray(0, end)]);
+                const line = Buffer.concat([...begun, piece.subarray(0, end)]);
                 begun = [];
                 piece = piece.subarray(end);
+                yield line;
             }
             if (piece.length > 0) {
                 begun.push(Buffer.from(piece));

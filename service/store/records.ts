@@ -23,23 +23,26 @@ export function textOf(value: unknown): string {
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
-/**
- * A change laid over a value: records field by field, null removes, everything else replaces. The old value stays as it was, unless nobody
- * else has it: a record of thousands of fields takes long to copy.
- */
-export function merged(value: unknown, change: unknown, isOwn = false): unknown {
-    if (!isFields(change)) {
-        return change;
-    }
-    const result: Fields = isFields(value) ? (isOwn ? value : {...value}) : {};
+function layOver(record: Fields, change: Fields, merge: typeof merged): Fields {
     for (const [field, part] of Object.entries(change)) {
         if (part === null || part === undefined) {
-            delete result[field];
-        } else {
-            result[field] = merged(Object.hasOwn(result, field) ? result[field] : undefined, part, isOwn);
+            delete record[field];
+        } else if (field !== '__proto__') {
+            // By that name a record would seem to have fields that nobody has given it
+            record[field] = merge(record[field], part);
         }
     }
-    return result;
+    return record;
+}
+
+/** A change laid over a value: records field by field, null removes, everything else replaces. The old value stays as it was. */
+export function merged(value: unknown, change: unknown): unknown {
+    return isFields(change) ? layOver(isFields(value) ? {...value} : {}, change, merged) : change;
+}
+
+/** The same for a value that nobody else has: a record of thousands of fields takes long to copy. */
+export function mergedInPlace(value: unknown, change: unknown): unknown {
+    return isFields(change) ? layOver(isFields(value) ? value : {}, change, mergedInPlace) : change;
 }
 
 export function mergeUpdate(key: string, value: unknown): LodexUpdate {
