@@ -198,12 +198,6 @@ export function isPastFirstApprover(world: World, report: Report): boolean {
 /** Whom a report goes to when it is submitted; nobody where submitting closes it, or only its submitter could approve and may not. */
 export const firstApprover = (world: World, report: Report): number | undefined => presentApprovers(world, report)[0];
 
-/** Who answers what a member asks in their chat with the workspace: whoever approves their next report and is in it already, or its owner. */
-export const adviserOf = (world: World, chat: Report): number | undefined =>
-    presentApprovers(world, chat).find(
-        (approverID) => approverID !== chat.ownerAccountID && world.canSee(approverID, `report_${chat.reportID}`),
-    ) ?? policyOf(world, chat.policyID)?.ownerAccountID;
-
 /** Whom a workspace names as approver of whoever has no other, and who looks after its reports while nobody approves them. */
 export function defaultApprover(world: World, policyID: string | undefined): number | undefined {
     const policy = policyOf(world, policyID);

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {adviserOf, reportOf, turnOf} from '../../books';
+import {policyOf, presentApprovers, reportOf, turnOf} from '../../books';
 import {fieldsAt} from '../../store/records';
 import type {World} from '../../store/World';
 
@@ -16,33 +16,30 @@ export function reportAround(world: World, placeID: string): Report | undefined 
 }
 
 /**
- * Whom a submitter speaks to. In their chat with the workspace: whoever answers there. In a report: whoever is to approve or pay it, and
- * once nobody is, whoever had it last. Nobody waits for a draft.
+ * Whom a submitter speaks to, of those who read it anyway. In a report: whoever is to approve or pay it, and once nobody is, whoever had it
+ * last; nobody waits for a draft. In their chat with the workspace: whoever approves their next report. The owner stands in for them.
  */
-function askedBy(world: World, report: Report): Array<number | undefined> {
-    const {chatType, type, ownerAccountID, managerID, statusNum} = report;
-    if (chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
-        return [adviserOf(world, report)];
-    }
-    if (type !== TYPE.EXPENSE || statusNum === STATUS_NUM.OPEN) {
+function askedBy(world: World, report: Report): number[] {
+    const {reportID, chatType, type, ownerAccountID, managerID = 0, policyID, statusNum} = report;
+    const isWorkspaceChat = chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT;
+    if (!isWorkspaceChat && (type !== TYPE.EXPENSE || statusNum === STATUS_NUM.OPEN)) {
         return [];
     }
-    const others = turnOf(world, report)?.accountIDs.filter((accountID) => accountID !== ownerAccountID) ?? [];
-    return others.length > 0 ? others : [managerID];
+    const isReader = (accountID: number) => accountID !== ownerAccountID && world.canSee(accountID, `report_${reportID}`);
+    const awaited = (turnOf(world, report)?.accountIDs ?? []).filter(isReader);
+    const approvers = isWorkspaceChat ? presentApprovers(world, report) : [managerID];
+    const answering = [...approvers, policyOf(world, policyID)?.ownerAccountID ?? 0].find(isReader);
+    return awaited.length > 0 || !answering ? awaited : [answering];
 }
 
-/**
- * Who is called to what somebody writes in a place without being named there: those whom a submitter speaks to, if they read it anyway but
- * only look in. Others hear of it by themselves, or have muted it.
- */
+/** Who is called to what somebody writes in a place: those whom a submitter speaks to, if they only look in and have not muted it. */
 export function addresseesIn(world: World, placeID: string, authorID: number): number[] {
     const [place, report] = [reportOf(world, placeID), reportAround(world, placeID)];
     if (!place || report?.ownerAccountID !== authorID) {
         return [];
     }
     const preferenceIn = ({participants}: Report, accountID: number) => participants?.[accountID]?.notificationPreference ?? HIDDEN;
-    return askedBy(world, report)
-        .filter((accountID) => accountID !== undefined)
-        .filter((accountID) => accountID !== authorID && world.canSee(accountID, `report_${report.reportID}`))
-        .filter((accountID) => preferenceIn(place, accountID) === HIDDEN && preferenceIn(report, accountID) !== MUTE);
+    return askedBy(world, report).filter(
+        (accountID) => preferenceIn(place, accountID) === HIDDEN && preferenceIn(report, accountID) !== MUTE,
+    );
 }

@@ -132,12 +132,15 @@ it('lets the owner of a workspace hear what is said about its invoices where no 
     }
 });
 
-it('brings nobody into the chat of a member by what that member asks there, and calls the owner where no approver is in it', async () => {
-    const [chat, amelie, lena] = ['4100000000000101', 'amelie@harborandpine.studio', 'lena@harborandpine.studio'] as const;
-    const employees = JSON.stringify([{email: amelie, submitsTo: lena}]);
-    await ilse.send('UpdateWorkspaceApproval', {policyID: '7A10C0FFEE0D1E01', employees});
+it('brings nobody into the chat of a member by what that member asks there, and calls the owner where no approver reads it', async () => {
+    const [chat, paid, policyID] = ['4100000000000101', '4200000000000111', '7A10C0FFEE0D1E01'];
+    const [amelie, lena] = ['amelie@harborandpine.studio', 'lena@harborandpine.studio'] as const;
+    await ilse.send('UpdateWorkspaceApproval', {policyID, employees: JSON.stringify([{email: amelie, submitsTo: lena}])});
+    await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: 'ngozi@harborandpine.studio'});
     const client = await TestClient.signIn(service, amelie);
-    await client.send('AddComment', {reportID: chat, reportActionID: '901', reportComment: 'Are parking fees reimbursed?'});
+    for (const [reportActionID, reportID] of Object.entries({901: chat, 902: paid})) {
+        await client.send('AddComment', {reportID, reportActionID, reportComment: 'Are parking fees reimbursed?'});
+        expect(calledAt('ilse', reportID)).toBe(createdOf(reportID, reportActionID));
+    }
     expect(service.world.canSee(service.service.accounts.find(lena) ?? 0, `report_${chat}`)).toBe(false);
-    expect(calledAt('ilse', chat)).toBe(createdOf(chat, '901'));
 });
