@@ -13,6 +13,8 @@ import {drawReceipt, toPreview} from './files/receipts';
 import type {Service} from './Service';
 
 const MAX_BODY_BYTES = 100_000_000;
+/** Of all forms that are on their way. To take one apart needs several times its size. */
+const MAX_HELD_BYTES = 250_000_000;
 /** Of all texts in a form, in letters: ten times an import of ten thousand rows. */
 const MAX_TEXT_LENGTH = 30_000_000;
 /** Of a form without a session. What the client logs is the longest that it sends in this way. */
@@ -22,19 +24,31 @@ const TOKEN_NAME = 'name="authToken"\r\n\r\n';
 const PLACES_PATH = '/api/Places/';
 const SHOWN_TYPES = /^(image\/(png|jpeg|gif|webp|svg\+xml)|video\/|audio\/|application\/pdf)/;
 
-/** Reads to the end also what is too large: whoever is cut off while sending takes it for a bad connection, and sends it again. */
-async function readBody(request: IncomingMessage): Promise<Buffer> {
-    const parts: Buffer[] = [];
+let heldBytes = 0;
+
+/**
+ * Reads to the end also what can't be taken: whoever is cut off while sending takes it for a bad connection, and sends it again. Gives nothing
+ * of a large form that finds no room beside others.
+ */
+async function readBody(request: IncomingMessage, hold: (bytes: number) => void): Promise<Buffer | undefined> {
+    let parts: Buffer[] = [];
     let size = 0;
-    for await (const part of request) {
+    let hasRoom = true;
+    for await (const part of request as AsyncIterable<Buffer>) {
         size += part.length;
-        if (size <= MAX_BODY_BYTES) {
+        hasRoom &&= size <= MAX_UNKNOWN_BYTES || heldBytes + part.length <= MAX_HELD_BYTES;
+        if (hasRoom && size <= MAX_BODY_BYTES) {
             parts.push(part);
+            hold(size);
         } else {
-            parts.length = 0;
+            parts = [];
+            hold(0);
         }
     }
-    return size > MAX_BODY_BYTES ? refuse(TOO_LARGE) : Buffer.concat(parts);
+    if (size > MAX_BODY_BYTES) {
+        refuse(TOO_LARGE);
+    }
+    return hasRoom ? Buffer.concat(parts) : undefined;
 }
 
 /** Whether a form that is not taken apart yet holds a token that counts: before its file, or behind it, where the client names it. */
@@ -46,13 +60,11 @@ function hasToken({accounts}: Service, body: Buffer): boolean {
     });
 }
 
-async function readCommand(service: Service, request: IncomingMessage, name: string): Promise<Command> {
-    const command: Command = {name, fields: new Map(), files: new Map()};
-    const body = await readBody(request);
-    const type = request.headers['content-type'];
+async function readForm(service: Service, body: Buffer, type: string | undefined): Promise<Pick<Command, 'fields' | 'files'>> {
+    const [fields, files]: [Command['fields'], Command['files']] = [new Map(), new Map()];
     // Without its fields, it is answered as one whose token has ended: the client gets a new one, and sends it again.
     if (!body.length || !type || (body.length > MAX_UNKNOWN_BYTES && !hasToken(service, body))) {
-        return command;
+        return {fields, files};
     }
     const form = await new Response(new Uint8Array(body), {headers: {'content-type': type}}).formData();
     let length = 0;
@@ -63,12 +75,27 @@ async function readCommand(service: Service, request: IncomingMessage, name: str
                 refuse(TOO_LARGE);
             }
             // On its way in a form every line break has become two characters
-            command.fields.set(field, value.replaceAll('\r\n', '\n'));
+            fields.set(field, value.replaceAll('\r\n', '\n'));
         } else {
-            command.files.set(field, {name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer())});
+            files.set(field, {name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer())});
         }
     }
-    return command;
+    return {fields, files};
+}
+
+/** Gives nothing when the sender has to come again later. */
+async function readCommand(service: Service, request: IncomingMessage, name: string): Promise<Command | undefined> {
+    let held = 0;
+    const hold = (bytes: number) => {
+        heldBytes += bytes - held;
+        held = bytes;
+    };
+    try {
+        const body = await readBody(request, hold);
+        return body && {name, ...(await readForm(service, body, request.headers['content-type']))};
+    } finally {
+        hold(0);
+    }
 }
 
 function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
@@ -197,6 +224,11 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         return;
     }
     const command = await readCommand(service, request, name);
+    if (!command) {
+        // With any other status the client would give up what it can't send while the service answers others
+        response.writeHead(429).end();
+        return;
+    }
     if (isPage) {
         command.fields = new Map([...searchParams, ...command.fields]);
         if (path) {

@@ -2,12 +2,29 @@
 import {parentPort} from 'node:worker_threads';
 import {groupBy, sortBy} from 'es-toolkit';
 import {getDocument} from 'pdfjs-dist/legacy/build/pdf.mjs';
+import 'pdfjs-dist/legacy/build/pdf.worker.mjs';
 
 const MOST_PAGES = 5;
 /** In letters. No receipt says as much, and the service looks through all of it. */
 const LONGEST_TEXT = 200_000;
+/** In bytes. The limits of a thread don't count its buffers, into which a small file can unpack without end. */
+const MOST_UNPACKED = 256_000_000;
+
+let unpacked = 0;
+globalThis.Uint8Array = new Proxy(Uint8Array, {
+    construct(target, parameters, newTarget) {
+        unpacked += typeof parameters[0] === 'number' ? parameters[0] : 0;
+        if (unpacked > MOST_UNPACKED) {
+            throw new RangeError('The file unpacks to too much');
+        }
+        return Reflect.construct(target, parameters, newTarget);
+    },
+});
+// It would unpack out of sight
+delete globalThis.DecompressionStream;
 
 async function linesOfPDF(data) {
+    unpacked = 0;
     const task = getDocument({data, verbosity: 0});
     try {
         const document = await task.promise;
@@ -23,7 +40,7 @@ async function linesOfPDF(data) {
                 lines.push(words.join(' ').replace(/\s+/g, ' ').trim());
             }
         }
-        return lines.join('').length > LONGEST_TEXT ? [] : lines;
+        return unpacked > MOST_UNPACKED || lines.join('\n').length > LONGEST_TEXT ? [] : lines;
     } finally {
         await task.destroy();
     }
@@ -33,3 +50,4 @@ parentPort.on('message', async (data) => {
     // A damaged or locked file is one that can't be read.
     parentPort.postMessage(await linesOfPDF(data).catch(() => []));
 });
+parentPort.postMessage('ready');

@@ -1,4 +1,5 @@
 // @vitest-environment node
+import {deflateSync} from 'node:zlib';
 import {PDFDocument} from 'pdf-lib';
 import {expect, test} from 'vitest';
 import {readLines, readReceipt} from './readReceipt';
@@ -31,17 +32,18 @@ test.each([
     expect(await readReceipt(name, {type: '', bytes: Buffer.from(content)})).toBeUndefined();
 });
 
-test('a small file with very much text holds up nobody else while it is read', async () => {
-    const document = await PDFDocument.create();
-    document.addPage().drawText('a'.repeat(500_000));
-    const bytes = Buffer.from(await document.save());
-    const [start, pauses] = [performance.now(), [0]];
-    let last = start;
-    const clock = setInterval(() => {
-        pauses.push(performance.now() - last);
-        last = performance.now();
-    }, 10);
-    await readReceipt('long.pdf', {type: '', bytes});
-    clearInterval(clock);
-    expect(Math.max(...pauses, performance.now() - last)).toBeLessThan((performance.now() - start) / 2);
+test('a small file that unpacks to very much is not read, and the receipt behind it is', async () => {
+    const save = async (blanks: number) => {
+        const document = await PDFDocument.create();
+        const page = document.addPage();
+        page.drawText('Total EUR 12.40');
+        // Two bytes stand for 128 blanks
+        const content = deflateSync(Buffer.alloc(blanks / 64, Buffer.from([129, 32])));
+        const Filter = ['FlateDecode', 'RunLengthDecode'];
+        page.node.addContentStream(document.context.register(document.context.stream(content, {Filter})));
+        return {type: '', bytes: Buffer.from(await document.save())};
+    };
+    const [long, short] = await Promise.all([save(640_000_000), save(640)]);
+    const readings = await Promise.all([readReceipt('long.pdf', long), readReceipt('short.pdf', short)]);
+    expect(readings).toEqual([undefined, expect.objectContaining({amount: 1240})]);
 });

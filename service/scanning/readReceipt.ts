@@ -18,7 +18,7 @@ export interface Reading {
 
 const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w+$`);
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
-/** In milliseconds. A receipt takes a hundredth of it, and the first one a tenth. */
+/** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
 const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items))/i;
 /** Digits with separators between them; a blank only before a group of three. */
@@ -65,11 +65,15 @@ const unreadable = new Set<string>();
 let reader: Worker | undefined;
 let lastReading: Promise<unknown> = Promise.resolve();
 
-function startReader(): Worker {
+async function startReader(): Promise<Worker> {
     const thread = new Worker(READER, {execArgv: [], resourceLimits: {maxOldGenerationSizeMb: 256}});
-    // Whoever waits for an answer hears of an error too, and begins another thread
-    thread.on('error', () => undefined);
     thread.unref();
+    // Whoever waits for an answer hears of an error too, and the next one gets another thread
+    thread.on('error', () => undefined);
+    thread.once('exit', () => {
+        reader = undefined;
+    });
+    await once(thread, 'message');
     return thread;
 }
 
@@ -78,14 +82,13 @@ async function askReader(bytes: Buffer): Promise<string[]> {
     if (unreadable.has(hash)) {
         return [];
     }
-    const thread = (reader ??= startReader());
     try {
-        thread.postMessage(bytes);
-        const [lines] = (await once(thread, 'message', {signal: AbortSignal.timeout(LONGEST_READING)})) as [string[]];
+        reader ??= await startReader();
+        reader.postMessage(bytes);
+        const [lines] = (await once(reader, 'message', {signal: AbortSignal.timeout(LONGEST_READING)})) as [string[]];
         return lines;
     } catch {
-        void thread.terminate();
-        reader = undefined;
+        await reader?.terminate();
         unreadable.add(hash);
         return [];
     }
