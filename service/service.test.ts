@@ -1,5 +1,6 @@
 // @vitest-environment node
 import fs from 'node:fs';
+import http from 'node:http';
 import os from 'node:os';
 import path from 'node:path';
 import {pickBy} from 'es-toolkit';
@@ -127,6 +128,17 @@ it('asks for a large file again after the session has ended, wherever in the for
     expect([await send('ended'), await send(authToken)]).toEqual([407, 200]);
 });
 
+it('has a large form come again later beside others, and has room for it once they have gone', async () => {
+    const form = new Uint8Array(95_000_000);
+    const send = async () => (await fetch(`${service.url}/api/Log`, {method: 'POST', body: form})).status;
+    const others = [1, 2].map(() => http.request(`${service.url}/api/Log`, {method: 'POST'}).on('error', () => undefined));
+    await Promise.all(others.map((other) => new Promise((resolve) => void other.write(form, resolve))));
+    // The client gives up what fails in another way while the service is well
+    expect(await send()).toBe(429);
+    others.forEach((other) => other.destroy());
+    await expect.poll(send).toBe(200);
+});
+
 it('refuses more text than anybody has to send, and forgets old commands before they fill its memory', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     const categories = JSON.stringify([{name: 'x'.repeat(31_000_000)}]);
@@ -136,6 +148,14 @@ it('refuses more text than anybody has to send, and forgets old commands before 
         service.journal.add({command: 'Log', parameters, isHandled: true, time});
     }
     expect(service.journal.of('Log').length).toBeLessThan(56);
+});
+
+it('keeps how somebody last paid, and nothing else that came with it', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const lastUsedPaymentMethod = JSON.stringify({iou: {name: 'Elsewhere', note: 'x'}, lastUsed: {name: 'Elsewhere'}, other: 'x'});
+    await ilse.send('CreateWorkspace', {policyID: 'AB12', policyName: 'New', lastUsedPaymentMethod});
+    const method = {name: 'Elsewhere'};
+    expect(service.record(ILSE, LODEXKEYS.NVP_LAST_PAYMENT_METHOD)).toHaveProperty('AB12', {iou: method, lastUsed: method});
 });
 
 it.each([

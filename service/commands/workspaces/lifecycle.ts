@@ -12,7 +12,7 @@ import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call, CallOf, Handlers} from '../../Command';
-import {fieldsAt, listOf, setUpdate, textOf} from '../../store/records';
+import {fieldsAt, isFields, listOf, setUpdate, textOf} from '../../store/records';
 import {keepPaymentsOf} from '../expenses/deciding/paying';
 import {endSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
@@ -75,6 +75,19 @@ function newPolicy({service, text, file}: Call<keyof NewWorkspace>, ownerAccount
     };
 }
 
+/** How somebody last paid what; an older form is a bare name. */
+function readLastMethod(sent: unknown) {
+    if (!isFields(sent)) {
+        return nameOf(sent);
+    }
+    const methods = ['iou', 'expense', 'invoice', 'lastUsed'].map((kind) => [kind, fieldsAt(sent, kind)] as const);
+    return Object.fromEntries(
+        methods.flatMap(([kind, {name, bankAccountID}]) =>
+            textOf(name) ? [[kind, {name: nameOf(name), bankAccountID: Number(bankAccountID) || null}]] : [],
+        ),
+    );
+}
+
 /** Creates the workspace that a command's creation parameters describe, with its admins' room and the sender's expense chat. */
 function createWorkspace(call: Call<keyof NewWorkspace>): Workspace {
     const {change, accountID, text, json} = call;
@@ -114,7 +127,7 @@ function createWorkspace(call: Call<keyof NewWorkspace>): Workspace {
         }
     }
     if (json('lastUsedPaymentMethod')) {
-        change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policy.id]: json('lastUsedPaymentMethod')});
+        change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policy.id]: readLastMethod(json('lastUsedPaymentMethod'))});
     }
     postGuidedSetup(call);
     return workspace;
