@@ -61,7 +61,7 @@ it('asks whether to bring the other one of a chat into the thread in which they 
     expect(service.world.canSee(service.service.accounts.find(NGOZI) ?? 0, 'report_902')).toBe(true);
 });
 
-it('keeps the mark of an earlier mention when the newest one is deleted', async () => {
+it('keeps the mark of an earlier mention when the newest one is deleted, until that is hidden too', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);
     const mention = `<mention-user>@${NGOZI}</mention-user>`;
@@ -75,7 +75,8 @@ it('keeps the mark of an earlier mention when the newest one is deleted', async 
     expect(readMark()).toBe(createdOf('903'));
     await ilse.send('DeleteComment', {reportActionID: '903'});
     expect(readMark()).toBe(createdOf('901'));
-    await ilse.send('DeleteComment', {reportActionID: '901'});
+    const ngozi = await TestClient.signIn(service, NGOZI);
+    await ngozi.send('FlagComment', {reportActionID: '901', severity: 'bullying'});
     expect(readMark()).toBeUndefined();
 });
 
