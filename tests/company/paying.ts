@@ -22,6 +22,14 @@ export function lendAccount(member: Member, {id: policyID, outputCurrency, achAc
         : {};
 }
 
+/** Asks a colleague for money between the two of them. */
+export function ask(member: Member, colleagues: readonly string[]): Steps {
+    const login = oneOf(colleagues.filter((colleague) => colleague !== member.login));
+    const accountID = member.personalDetailsForLogin(login)?.accountID;
+    const transactionParams = {...newMoney(), merchant: `Lunch ${upTo(1000)}`, created: '2026-03-04'};
+    return {ask: () => member.createRequestedExpense({participantParams: {participant: {login, accountID}}, transactionParams})};
+}
+
 /** Asks a colleague for money in the name of a workspace. */
 export function bill(member: Member, colleagues: readonly string[]): Steps {
     const senders = workspacesOf(member).filter((policy) => policy.areInvoicesEnabled && member.isPolicyAdmin(policy));
@@ -53,8 +61,8 @@ const findBusinessRoom = (member: Member, room: Report | undefined) =>
             other.invoiceReceiver.policyID === member.Lodex.getCached('nvp_tallivo_activePolicyID'),
     );
 
-/** Pays a report in one of the ways that its button offers now. `isFull` also pays what is on hold. */
-export function pay(member: Member, report: Report, isFull: boolean) {
+/** Pays a report in one of the ways that its button offers now, the first of which takes only a press. `isFull` also pays what is on hold. */
+export function pay(member: Member, report: Report, isFull: boolean, choose = oneOf) {
     const {Lodex} = member;
     const chatReport = member.getReport(report.chatReportID ?? report.parentReportID);
     const policy = member.getPolicy(report.policyID);
@@ -69,15 +77,18 @@ export function pay(member: Member, report: Report, isFull: boolean) {
         payingPolicies: [],
         bankItems: member.listPayingAccounts(bankAccountList),
         hasPersonalMethod: member.hasPersonalPaymentMethod(bankAccountList, fundList),
-        hasActivatedWallet: false,
-        hasOwnRequest: false,
+        hasActivatedWallet: member.isWalletActivated(wallet),
+        hasOwnRequest: member.hasRequestOf(member.getAllReportActions(report.reportID), member.accountID),
     };
-    const offer = {iouReport: report, currency: report.currency, onlyShowPayElsewhere: !member.canIOUBePaid(report, chatReport, policy)};
+    const onlyShowPayElsewhere = member.hasLostPayee(report) || !member.canIOUBePaid(report, chatReport, policy);
+    const offer = {iouReport: report, currency: report.currency, onlyShowPayElsewhere};
     const options = member
         .getPaymentOptions(offer, means, member.translateLocal)
         .flatMap((option) => option.subMenuItems ?? [option])
-        .filter(({value}) => value !== member.ADD_BANK_ACCOUNT && (value === 'Elsewhere' || !Lodex.getCached('network')?.isOffline));
-    const {value, payAsBusiness, methodID} = oneOf(options);
+        .filter(({value}) => value !== member.ADD_BANK_ACCOUNT && (value === 'Elsewhere' || !Lodex.getCached('network')?.isOffline))
+        // Through a new workspace, which nobody opens here
+        .filter(({value}) => !member.isIOUReport(report) || value !== 'businessBankAccount');
+    const {value, payAsBusiness, methodID} = choose(options);
     const {paymentType, shouldSelectPaymentMethod} = member.resolvePaymentSelection(value, []);
     const missing = member.getMissingForPayment({iouReport: report, policy, paymentType, wallet, bankAccountList, fundList});
     if (shouldSelectPaymentMethod && missing) {
@@ -90,6 +101,14 @@ export function pay(member: Member, report: Report, isFull: boolean) {
     } else {
         member.payMoneyRequest(paymentType, report, {full: isFull});
     }
+}
+
+/** Moves what the wallet holds to a bank account. */
+export function withdraw(member: Member): Steps {
+    const {Lodex} = member;
+    const [own] = member.formatPaymentMethods(Lodex.getCached('bankAccountList')).filter(({isBusiness}) => !isBusiness);
+    const hasMoney = !!Lodex.getCached('userWallet')?.currentBalance;
+    return own && hasMoney && !Lodex.getCached('network')?.isOffline ? {withdraw: () => member.transferWalletBalance(own)} : {};
 }
 
 /** The accounts on somebody's wallet page, and how a workspace pays. That takes a connection, but for who pays. */

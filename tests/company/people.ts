@@ -10,6 +10,7 @@ export async function hire(running: RunningService, login: string): Promise<Memb
     const other = login.replace('@', '@home.');
     world.change((change) => {
         service.accounts.changePrivate(change, member.accountID, {secondaryLogins: [other]});
+        change.mergeOwn(member.accountID, 'userWallet', {tierName: 'GOLD'});
         change.mergeOwn(member.accountID, 'loginList', {[other]: {partnerUserID: other, validatedDate: '2026-01-01 00:00:00'}});
     });
     return member;

@@ -19,10 +19,17 @@ function changeApprover(member: Member, report: Report) {
     }
 }
 
+/** Pays all that the user is asked to pay to somebody, each with one press. */
+export const payDebtsTo = (member: Member, accountID: number) =>
+    Object.values(member.getAllReports())
+        .filter((report): report is Report => report?.ownerAccountID === accountID && member.isMoneyRequestReport(report))
+        .filter((report) => member.getReportPrimaryAction({report}) === 'pay')
+        .forEach((report) => pay(member, report, true, ([first]) => first!));
+
 /** What the menu and the buttons of a report offer. */
 export function workOnReport(member: Member): Steps {
     const reports = Object.values(member.getAllReports())
-        .filter((report): report is Report => !!report && (member.isExpenseReport(report) || member.isInvoiceReport(report)))
+        .filter((report): report is Report => !!report && (member.isMoneyRequestReport(report) || member.isInvoiceReport(report)))
         .toSorted((one, other) => one.reportID.localeCompare(other.reportID));
     // What waits for somebody is done more often than all else that could be
     const awaited = happens(0.5) ? reports.filter((candidate) => member.getReportPrimaryAction({report: candidate})) : [];

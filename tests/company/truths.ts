@@ -15,9 +15,10 @@ interface Entry {
     originalMessage: Record<string, unknown>;
 }
 
+const isQueued = (entry?: Entry) => entry?.actionName === 'REIMBURSEMENTQUEUED';
+
 /** How many payments of a report nobody has taken back, from its entries in order. One that had to wait for an account is told twice. */
 function countPayments(entries: readonly Entry[]): number {
-    const isQueued = (entry?: Entry) => entry?.actionName === 'REIMBURSEMENTQUEUED';
     const isTakenBack = ({actionName}: Entry) => actionName === 'REIMBURSEMENTDEQUEUED';
     const moves = entries.filter((entry) => isQueued(entry) || isTakenBack(entry) || entry.originalMessage.type === 'pay');
     return sum(moves.map((move, place) => (isTakenBack(move) ? -1 : Number(!isQueued(moves[place - 1])))));
@@ -29,9 +30,13 @@ function worthOn(report: Report, {amount, modifiedAmount, currency, modifiedCurr
 }
 
 /** What must hold in the service's books, whatever people do: here stands what does not. */
-export function findFalseBooks({world, service: {accounts}}: RunningService, members: readonly Member[]): string[] {
+export function findFalseBooks(
+    {world, service: {accounts}}: RunningService,
+    members: readonly Member[],
+    closings: ReadonlyMap<number, string>,
+): string[] {
     const read = <Item>(family: string) => world.vault.entries('shared', family).flatMap(([, record]) => (record ? [record as Item] : []));
-    const reports = read<Report>('report_').filter(({type}) => type === 'expense' || type === 'invoice');
+    const reports = read<Report>('report_').filter(({type}) => type === 'expense' || type === 'invoice' || type === 'iou');
     const expenses = read<Transaction>('transactions_');
     const entriesOf = (report: Report) =>
         Object.values(world.shared(`reportActions_${report.reportID}`)).map((entry): Entry => ({
@@ -68,7 +73,7 @@ export function findFalseBooks({world, service: {accounts}}: RunningService, mem
         const paid = own.filter(({originalMessage}) => originalMessage.type === 'pay');
         const times = countPayments(own);
         const isPaid = report.statusNum === 4;
-        const owed = (report.nonReimbursableTotal ?? 0) - (report.total ?? 0);
+        const owed = (report.type === 'iou' ? 1 : -1) * ((report.total ?? 0) - (report.nonReimbursableTotal ?? 0));
         const isOther = isPaid && paid.at(-1)?.originalMessage.amount !== owed;
         return times === Number(isPaid || !!report.isWaitingOnBankAccount) && !isOther
             ? []
@@ -76,6 +81,10 @@ export function findFalseBooks({world, service: {accounts}}: RunningService, mem
                   `report ${report.reportID}, ${isPaid ? '' : 'not '}paid, was paid ${times} times, last ${String(paid.at(-1)?.originalMessage.amount)} of ${owed}`,
               ];
     });
+    const lost = entries
+        .filter((entry) => (entry.originalMessage.type === 'pay' || isQueued(entry)) && entry.originalMessage.paymentType !== 'Elsewhere')
+        .filter(({report, created = ''}) => report.type !== 'invoice' && created > (closings.get(report.ownerAccountID ?? 0) ?? created))
+        .map(({report}) => `report ${report.reportID} was paid to somebody who had closed their account`);
     const overseen = members.flatMap(({accountID, login}) =>
         reports
             .filter(({type}) => type === 'expense')
@@ -112,5 +121,5 @@ export function findFalseBooks({world, service: {accounts}}: RunningService, mem
     const delayed = reports
         .filter(({isWaitingOnBankAccount, ownerAccountID = 0}) => isWaitingOnBankAccount && canBePaid(world, ownerAccountID))
         .map(({reportID}) => `report ${reportID} waits for an account that is there`);
-    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...overseen, ...unfunded, ...unusable, ...delayed];
+    return [...misplaced, ...doubled, ...miscounted, ...mispaid, ...lost, ...overseen, ...unfunded, ...unusable, ...delayed];
 }

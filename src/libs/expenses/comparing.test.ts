@@ -23,6 +23,7 @@ beforeAll(async () => {
     await Lodex.set(LODEXKEYS.SESSION, {accountID: 1, email: 'a@b.example'});
     await Lodex.set('policy_P', {id: 'P', areCategoriesEnabled: true} as Policy);
     await Lodex.set('report_open', {reportID: 'open', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 0, statusNum: 0});
+    await Lodex.set('report_debt', {reportID: 'debt', type: 'iou', ownerAccountID: 1, managerID: 2, stateNum: 1, statusNum: 1});
     await Lodex.set('report_paid', {reportID: 'paid', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 2, statusNum: 4});
 });
 
@@ -85,6 +86,14 @@ describe('merging', () => {
     test("a card's charge keeps its amount and date", () => {
         const {conflictFields, mergeableData} = getMergeConflicts(expense('1', CARD), expense('2', {amount: -5, created: '2026-03-02'}));
         expect([conflictFields, mergeableData.amount]).toEqual([[], 1000]);
+    });
+
+    test.each([
+        [CARD, []],
+        [{cardID: 5, cardName: 'Visa'}, ['reportID']],
+    ])('what the company has paid with %j becomes no debt between people', (card, asked) => {
+        const charge = expense('1', {...card, reportID: '0', amount: 1000});
+        expect(getMergeConflicts(charge, expense('2', {reportID: 'debt', amount: 1000})).conflictFields).toEqual(asked);
     });
 
     test('amount and tax take the sign of the chosen report', () => {

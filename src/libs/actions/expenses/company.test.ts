@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {beforeAll, expect, test, vi} from 'vitest';
 import type {RunningService} from '../../../../service';
+import {timeNow} from '../../../../service/store/clock';
 import {dismissRefused, findDifferences, tellCommands, untilCalm} from '../../../../tests/company/checking';
 import {connectOthers, handleCards} from '../../../../tests/company/cards';
 import {happens, oneOf, startChance} from '../../../../tests/company/chance';
@@ -8,19 +9,19 @@ import {passTime, startClock} from '../../../../tests/company/clock';
 import {workOnExpense} from '../../../../tests/company/expenses';
 import {govern, goOnVacation} from '../../../../tests/company/governing';
 import type {Member} from '../../../../tests/company/openMember';
-import {bank, bill, lendAccount, openAccount} from '../../../../tests/company/paying';
+import {ask, bank, bill, lendAccount, openAccount, withdraw} from '../../../../tests/company/paying';
 import {canQuit, changeAddress, hire} from '../../../../tests/company/people';
-import {workOnReport} from '../../../../tests/company/reports';
+import {payDebtsTo, workOnReport} from '../../../../tests/company/reports';
 import {spend, workspacesOf} from '../../../../tests/company/spending';
 import {findFalseBooks} from '../../../../tests/company/truths';
 import {startTestService} from '../../../../tests/signedInClient';
 
 /**
- * Four people of a company act at random, each in a client of their own and only as that offers it: they spend, decide, pay, and change who
- * belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile, are known by another address
- * from now on, or come back with a new account. Whenever it is calm, each
- * client must show what the service would give a new one, its books must be in order, and nobody who was online may have been refused. For
- * more of it:
+ * Four people of a company act at random, each in a client of their own and only as that offers it: they spend, ask each other for money,
+ * decide, pay, and change who belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile,
+ * are known by another address from now on, or close their account while they are owed money, and come back with a new one. Whenever it is
+ * calm, each client must show what the service would give a new one, its books must be in order, and nobody who was online may have been
+ * refused. For more of it:
  *
  *     COMPANY_SEEDS=1,2,3,4 npm run unit -- expenses/company
  */
@@ -37,8 +38,23 @@ let service: RunningService;
 let members: Member[];
 let story: string[] = [];
 let faults: string[] = [];
+/** When those who have left closed their accounts, by account. */
+const closings = new Map<number, string>();
 
 const tell = () => [...story.slice(-30), ...tellCommands(service, members, 60)].join('\n');
+
+async function act(member: Member, name: string, run: () => unknown, isOnline = true) {
+    story.push(`${member.login}: ${name}`);
+    const {entries} = service.service.journal;
+    const newest = entries.at(-1);
+    await run();
+    await new Promise(setImmediate);
+    await untilCalm(members);
+    const refused = entries.slice(entries.lastIndexOf(newest!) + 1).filter(({jsonCode}) => jsonCode !== 200);
+    if (isOnline && refused.length > 0) {
+        faults.push(`${member.login} is offered "${name}", but refused: ${refused.map(({message}) => message).join()}`);
+    }
+}
 
 async function takeStep(member: Member, isOnline: boolean) {
     const kind = happens(0.05)
@@ -51,6 +67,7 @@ async function takeStep(member: Member, isOnline: boolean) {
               workOnReport,
               govern,
               bill,
+              ask,
               (one: Member) => bank(one, service),
               handleCards,
           ]);
@@ -61,16 +78,7 @@ async function takeStep(member: Member, isOnline: boolean) {
     if (!run) {
         return;
     }
-    story.push(`${member.login}: ${name}`);
-    const {entries} = service.service.journal;
-    const newest = entries.at(-1);
-    await run();
-    await new Promise(setImmediate);
-    await untilCalm(members);
-    const refused = entries.slice(entries.lastIndexOf(newest!) + 1).filter(({jsonCode}) => jsonCode !== 200);
-    if (isOnline && refused.length > 0) {
-        faults.push(`${member.login} is offered "${name}", but refused: ${refused.map(({message}) => message).join()}`);
-    }
+    await act(member, name, run, isOnline);
 }
 
 /** The owner's, in which everybody begins as an admin. */
@@ -88,16 +96,22 @@ async function openWorkspaces([owner, ...others]: Member[]) {
     }
 }
 
-/** Somebody closes their account, and comes back with a new one. */
+/** Somebody closes their account, others settle what they still owe them, and they come back with a new one. */
 async function quit(member: Member) {
+    for (const [name, run] of Object.entries(withdraw(member))) {
+        await act(member, name, run);
+    }
     if (!canQuit(member)) {
         return;
     }
-    const {login} = member;
-    story.push(`${login} closes their account`);
-    member.closeAccount('');
-    await untilCalm(members);
+    const {login, accountID} = member;
+    await act(member, 'closeAccount', () => member.closeAccount(''));
+    closings.set(accountID, timeNow());
     await member.goOffline();
+    const colleagues = members.filter((other) => other !== member);
+    for (const colleague of colleagues) {
+        await act(colleague, `payDebtsTo ${login}`, () => payDebtsTo(colleague, accountID));
+    }
     const successor = await hire(service, login);
     members[members.indexOf(member)] = successor;
     openAccount(service, successor, 'BUSINESS');
@@ -133,7 +147,7 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
         }
         await away?.comeBack();
         await untilCalm(members);
-        if (happens(0.05)) {
+        if (happens(0.1)) {
             await quit(oneOf(members));
         }
         for (const member of members) {
@@ -141,7 +155,7 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
             // What others have done may still be on its way
             await expect.poll(() => findDifferences(member), {message: tell()}).toEqual([]);
         }
-        faults.push(...findFalseBooks(service, members));
+        faults.push(...findFalseBooks(service, members, closings));
         expect(faults.length > 0 ? [...faults, tell()].join('\n') : '').toBe('');
     }
 });

@@ -14,7 +14,7 @@ import {
     NO_EDITS,
     withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
-import {getReport, isBoundToWorkspace} from '@src/libs/reports/ReportUtils';
+import {getReport, isBoundToWorkspace, isIOUReport} from '@src/libs/reports/ReportUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -42,10 +42,11 @@ export function getMergeChoice(expense: Transaction, field: MergeField): MergeTr
     return pick(getMergeValues(expense), getDraftFields(field));
 }
 
-/** What a bank has reported, or what follows from a way and a rate, is not for choosing. */
-function getFixedFields(target: Transaction): MergeField[] {
+/** What a bank has reported, or what follows from a way and a rate, is not for choosing. Nobody owes somebody what the company has paid. */
+function getFixedFields(target: Transaction, source: Transaction): MergeField[] {
     if (isCardTransaction(target)) {
-        return ['amount', 'created', 'reimbursable', ...(isBoundToWorkspace(target) ? (['reportID'] as const) : [])];
+        const staysThere = isBoundToWorkspace(target) || (!!target.managedCard && isIOUReport(source.reportID));
+        return ['amount', 'created', 'reimbursable', ...(staysThere ? (['reportID'] as const) : [])];
     }
     return isDistanceRequest(target) ? ['amount', 'merchant'] : [];
 }
@@ -57,7 +58,7 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
     for (const field of MERGE_FIELDS) {
         const isBlank = (expense: Transaction) => ['', 0, []].some((blank) => isEqual(getMergeValues(expense)[field], blank));
         const [own, other] = [getMergeChoice(target, field), getMergeChoice(source, field)];
-        if (getFixedFields(target).includes(field) || isBlank(source) || isEqual(own, other)) {
+        if (getFixedFields(target, source).includes(field) || isBlank(source) || isEqual(own, other)) {
             Object.assign(mergeableData, own);
         } else if (isBlank(target)) {
             Object.assign(mergeableData, other);
