@@ -53,6 +53,7 @@ export function PrevNextButtons({isPrevButtonDisabled, isNextButtonDisabled, onP
                     key={label}
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={label}
+                    dataSet={{step: true}}
                     disabled={isDisabled}
                     onPress={({type}) => {
                         if (type === 'keydown') {

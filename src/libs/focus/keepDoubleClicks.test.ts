@@ -26,33 +26,42 @@ test('a double click on a button that goes marks nothing and leaves the focus, a
     expect(select(field!), 'marked by keys').toBe(true);
 });
 
-test('a second click presses no row that has come in between, but a button that was drawn anew, and what was in sight beside a pane', () => {
+test('a second click presses what the first has pressed, a step that stands there anew, and what was seen through a veil, but nothing else', () => {
     onTestFinished(keepDoubleClicks());
     document.body.innerHTML = `
-        <div class="pressable">Category<b>Travel</b></div>
-        <div class="pressable">Software</div>
-        <div class="pressable" aria-label="Sort by amount">Amount</div>
-        <div class="pressable" aria-label="Sort by amount, descending">Amount</div>
-        <div class="pressable" aria-label="Next"></div>
-        <div class="pressable" aria-label="Next"></div>
-        <div id="BaseOverlay"><div class="pressable" aria-label="Close"></div></div>`;
-    const buttons = [...document.querySelectorAll('.pressable')];
-    const press = vi.fn<(button: number) => void>();
-    document.body.onclick = ({target}) => press(buttons.indexOf(target as Element));
-    const pressTwice = (...places: [first: number, second: number]) => {
-        press.mockClear();
-        places.forEach((place, before) => {
-            const button = buttons[place]!;
-            [fireEvent.mouseDown, fireEvent.mouseUp, fireEvent.click].forEach((fire) => fire(button, {detail: before + 1}));
+        <div class="pressable">Category<b>Travel</b><div class="pressable">Copy</div></div>
+        <div class="pressable">Add to group</div>
+        <div class="pressable">Add to group</div>
+        <div class="pressable" data-step aria-label="Sort by Amount">Amount</div>
+        <div class="pressable" data-step aria-label="Sort by Amount, descending">Amount</div>
+        <div class="pressable" data-step aria-label="Back"></div>
+        <div class="pressable" data-step aria-label="Next"></div>
+        <div data-veil><div class="pressable" aria-label="Close"></div></div>
+        <a>Help</a>`;
+    const [category, value, copy, add, addNext, amount, amountAnew, back, next, , veil, help] = [...document.body.querySelectorAll('*')];
+    const press = vi.fn<(target: EventTarget | null) => void>();
+    document.body.onclick = ({target}) => press(target);
+    onTestFinished(() => {
+        document.body.onclick = null;
+    });
+    const isSecondHeard = (clicked: Array<Element | undefined>) => {
+        clicked.forEach((element, before) => {
+            press.mockClear();
+            [fireEvent.mouseDown, fireEvent.mouseUp, fireEvent.click].forEach((fire) => fire(element!, {detail: before + 1}));
         });
-        return press.mock.calls.flat();
+        return press.mock.calls.length > 0;
     };
-    const pairs: Array<[number, number]> = [
-        [0, 1],
-        [0, 0],
-        [2, 3],
-        [4, 5],
-        [6, 0],
+    const meant = [
+        [category, value],
+        [amount, amountAnew],
+        [veil, category],
     ];
-    expect(pairs.map((pair) => pressTwice(...pair))).toEqual([[0], [0, 0], [2, 3], [4, 5], [6, 0]]);
+    const stray = [
+        [category, copy],
+        [category, help],
+        [help, category],
+        [add, addNext],
+        [back, next],
+    ];
+    expect([...meant, ...stray].map(isSecondHeard)).toEqual([...meant.map(() => true), ...stray.map(() => false)]);
 });

@@ -3,13 +3,16 @@ import {isField} from './focusedElement';
 /** It was meant for what the first click has pressed, so it closes nothing that has opened since. */
 export const isSecondClick = ({detail}: Pick<UIEvent, 'detail'>) => detail > 1;
 
+const BUTTON = '.pressable:not(.pressable-still), a, [role="link"], [role="option"]';
+
 const nameOf = (button: Element) => button.textContent || button.getAttribute('aria-label');
 
 /**
- * Whether people press a button by a second click although the first one was on another element: their page has drawn the button anew, as it
- * does with the title that turns an order round or the arrow to the next expense, or they saw it through the veil beside a pane.
+ * Whether people mean a button by the second click although the first one was on another element. They saw it through a veil, which has gone
+ * with the first; or it is a step, such as the way back, and stands in the same place on the page that the first step has led to.
  */
-const isMeantToo = (button: Element, pressed: Element) => nameOf(button) === nameOf(pressed) || !!pressed.closest('#BaseOverlay');
+const isMeantToo = (button: Element, pressed: Element) =>
+    !!pressed.closest('[data-veil]') || (button.matches('[data-step]') && nameOf(button) === nameOf(pressed));
 
 /**
  * The second click of a double click marks the word under it, takes the focus along and presses what is there. Where the first one pressed a
@@ -21,11 +24,11 @@ export function keepDoubleClicks() {
     let isStray = false;
     const follow = (event: MouseEvent) => {
         const target = event.target instanceof Element ? event.target : null;
-        const button = target?.closest('.pressable') ?? null;
+        const button = target?.closest(BUTTON) ?? null;
         if (!isSecondClick(event)) {
             pressed = button;
         }
-        isElsewhere = isSecondClick(event) && !!pressed && !pressed.contains(target) && !isField(target);
+        isElsewhere = isSecondClick(event) && !!pressed && button !== pressed && !isField(target);
         isStray = isElsewhere && !(pressed && button && isMeantToo(button, pressed));
         if (isStray) {
             event.preventDefault();
@@ -45,14 +48,12 @@ export function keepDoubleClicks() {
             event.stopPropagation();
         }
     };
-    document.addEventListener('mousedown', follow, true);
-    document.addEventListener('mouseup', endPress, true);
-    document.addEventListener('selectstart', keepUnmarked, true);
-    document.addEventListener('click', keepUnpressed, true);
-    return () => {
-        document.removeEventListener('mousedown', follow, true);
-        document.removeEventListener('mouseup', endPress, true);
-        document.removeEventListener('selectstart', keepUnmarked, true);
-        document.removeEventListener('click', keepUnpressed, true);
-    };
+    const listening = new AbortController();
+    const options = {capture: true, signal: listening.signal};
+    document.addEventListener('mousedown', follow, options);
+    document.addEventListener('mouseup', endPress, options);
+    document.addEventListener('selectstart', keepUnmarked, options);
+    document.addEventListener('click', keepUnpressed, options);
+    document.addEventListener('dblclick', keepUnpressed, options);
+    return () => listening.abort();
 }

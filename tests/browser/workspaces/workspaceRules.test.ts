@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
+import {DINNER, threadOf} from '../screens/records';
 import {chooseFromMore, closed, getRow, HARBOR, openPage, press, save, visit} from './workspacePage';
 
 const client = setUpClient();
@@ -61,4 +62,24 @@ test("what an admin sets for a category, a tag and a tax acts on a member's next
     await expect
         .poll(() => client.service.record(ZOFIA, `transactionViolations_${transactionID}`))
         .toMatchObject([{name: 'overCategoryLimit'}]);
+});
+
+test('the second click of a double click chooses nothing in the pane that the first has opened', async () => {
+    const page = await client.signIn();
+    for (const [address, name] of [
+        [`/workspaces/${HARBOR}/rules`, /^Cash expense default/],
+        [`/r/${threadOf(DINNER)}`, /^Category/],
+    ] as const) {
+        await page.goto(new URL(address, page.url()).href);
+        const row = page.getByRole('button', {name}).filter({visible: true});
+        const {width, height} = await row.evaluate((element) => element.getBoundingClientRect());
+        await row.click({position: {x: width - 40, y: height / 2}});
+        await getPane(page).getByRole('option').first().click({trial: true});
+        await page.mouse.down({clickCount: 2});
+        await page.mouse.up({clickCount: 2});
+        await press(page, 'Back');
+        await closed(page);
+    }
+    expect(client.service.journal.of('SetPolicyReimbursableMode')).toEqual([]);
+    expect(client.service.journal.of('UpdateMoneyRequestCategory')).toEqual([]);
 });

@@ -1,9 +1,7 @@
 import type {ReactNode} from 'react';
-import {icons} from '@src/assets/icons';
 import {View} from '@src/components/controls/View';
-import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {BackButton} from '@src/components/screen/HeaderWithBackButton/BackButton';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {useLocalize} from '@src/hooks/useLocalize';
 
 export interface MoneyHeaderProps {
     /** There is room for the buttons beside the name. */
@@ -32,14 +30,11 @@ export function MoneyHeaderFrame({
     children,
 }: MoneyHeaderFrameProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const row = [styles.flexRow, styles.alignItemsCenter, styles.gap3];
     return (
         <View testID="money-header" style={[styles.flexShrink0, styles.borderBottom]}>
             <View style={[styles.headerBar, shouldDisplayBackButton && !isWide && styles.pl3]}>
-                {shouldDisplayBackButton && (
-                    <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />
-                )}
+                {shouldDisplayBackButton && <BackButton onPress={onBackButtonPress} />}
                 {title}
                 {navigator}
                 {isWide && <View style={row}>{children}</View>}

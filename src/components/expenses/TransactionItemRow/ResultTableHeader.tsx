@@ -66,6 +66,7 @@ function SortButton({text, isAtEnd, order, isReordered, onPress}: SortButtonProp
             ref={button}
             role={CONST.ROLE.BUTTON}
             accessibilityLabel={label}
+            dataSet={{step: true}}
             aria-pressed={isSorted}
             style={[styles.flexRow, styles.alignItemsCenter, {gap: 2, minWidth: 0, justifyContent: isAtEnd ? 'flex-end' : 'flex-start'}]}
             onPress={onPress}

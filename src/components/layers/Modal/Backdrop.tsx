@@ -59,7 +59,7 @@ export function Backdrop({
         <PressableWithoutFeedback
             accessible
             accessibilityLabel={translate('modal.backdropLabel')}
-            dataSet={hiddenFromSelection}
+            dataSet={{...hiddenFromSelection, veil: true}}
             // Keys close a modal with Escape
             tabIndex={-1}
             onPress={onBackdropPress}

@@ -32,6 +32,7 @@ export function BaseOverlay({onPress, hasMarginLeft = false, hasMarginRight = fa
     return (
         <View
             nativeID="BaseOverlay"
+            dataSet={{veil: true}}
             style={[
                 styles.overlayBackground,
                 styles.overlayStyles({progress, hasMarginLeft, hasMarginRight, sidePanelOffset}),

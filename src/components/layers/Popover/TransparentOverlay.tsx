@@ -23,6 +23,7 @@ export function TransparentOverlay({onPress}: {onPress: () => void}) {
 
     return (
         <View
+            dataSet={{veil: true}}
             onPointerDown={(event) => event.preventDefault()}
             // What is dragged must reach the drop zone under the layer
             onDragEnter={() => setIsDraggedOver(true)}

@@ -12,6 +12,7 @@ import {Header} from '../Header';
 import {Icon} from '@src/components/controls/Icon';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {View} from '@src/components/controls/View';
+import {BackButton} from './BackButton';
 import {HeaderButton} from './HeaderButton';
 import {SearchButton} from './SearchButton';
 import {ThreeDotsMenu} from './ThreeDotsMenu';
@@ -92,9 +93,7 @@ export function HeaderWithBackButton({
                 style,
             ]}
         >
-            {shouldShowBackButton && (
-                <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={() => onBackButtonPress()} />
-            )}
+            {shouldShowBackButton && <BackButton onPress={() => onBackButtonPress()} />}
             {!!icon && <Icon src={icon} width={40} height={40} />}
             {progressBarPercentage === undefined ? (
                 <Header title={title} subtitle={subtitle} containerStyles={styles.pv2} />

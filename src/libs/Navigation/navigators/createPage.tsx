@@ -13,7 +13,7 @@ import {onDemand} from '@src/libs/platform/onDemand';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {View} from '@src/components/controls/View';
-import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {BackButton} from '@src/components/screen/HeaderWithBackButton/BackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {getPageBefore} from '../helpers/goingOn';
 import Navigation from '../Navigation';
@@ -42,7 +42,7 @@ function FailedPage({title = 'genericErrorPage.title', subtitle}: FailedPageProp
     return (
         <ScreenWrapper testID="FailedPage">
             <View style={styles.headerBar}>
-                <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={() => Navigation.goBack()} />
+                <BackButton onPress={() => Navigation.goBack()} />
             </View>
             <BlockingMessageView
                 icon={icons.exclamation}

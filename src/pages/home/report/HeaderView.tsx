@@ -1,7 +1,7 @@
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
-import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {BackButton} from '@src/components/screen/HeaderWithBackButton/BackButton';
 import {SearchButton} from '@src/components/screen/HeaderWithBackButton/SearchButton';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
@@ -85,9 +85,7 @@ export function HeaderView({report, onBackButtonPress}: {report: Report; onBackB
         (hasSetupHelp && <OnboardingHelpDropdownButton reportID={reportID} />);
     const bar = (
         <View style={styles.headerBar}>
-            {shouldUseNarrowLayout && (
-                <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />
-            )}
+            {shouldUseNarrowLayout && <BackButton onPress={onBackButtonPress} />}
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}
                 accessibilityLabel={name}
