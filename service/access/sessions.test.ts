@@ -86,16 +86,20 @@ it('tells a stranger neither login nor status of somebody whose ID they guess', 
     expect(await stranger?.send('RequestMoney', request)).toMatchObject({jsonCode: 403, message: 'Nobody is named'});
 });
 
-it("tells visitors of a public room who speaks there, but nobody's address", async () => {
-    const reportID = '4100000000000002';
+it("tells visitors of a public room who speaks there, but nobody's address or telephone number", async () => {
+    const [reportID, login] = ['4100000000000002', 'new@harborandpine.studio'];
     await ilse.send('UpdateRoomVisibility', {reportID, visibility: 'public'});
     const {lodexData} = await holder('').send('VisitPublicRoom', {reportID});
     const visitor = holder(fieldsAt(lodexData[0]?.value).authToken);
-    const opened = [await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')];
-    await ilse.send('InviteToRoom', {reportID, inviteeEmails: 'new@harborandpine.studio'});
-    const told = JSON.stringify([...opened, await visitor.send('ReconnectApp', {updateIDFrom: opened[1]?.lastUpdateID ?? 0})]);
-    expect(told).toContain('Zofia W\u00f3jcik');
-    expect(told).not.toMatch(/\w+@harborandpine/);
+    const start = await visitor.send('OpenApp');
+    await ilse.send('InviteToRoom', {reportID, inviteeEmails: `${login},+15005550006`});
+    const reportComment = `Ask <mention-user>@${ZOFIA}</mention-user>`;
+    await (await TestClient.signIn(service, login)).send('AddComment', {reportID, reportActionID: '901', reportComment});
+    const pushed = await visitor.send('ReconnectApp', {updateIDFrom: start.lastUpdateID ?? 0});
+    for (const reply of [pushed, await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')]) {
+        expect(JSON.stringify(reply)).toContain('Ask @Zofia W\u00f3jcik');
+        expect(JSON.stringify([start, reply])).not.toMatch(/\w+@harborandpine|5005550006/);
+    }
 });
 
 it('takes whoever is removed from a group out of its realtime channel', async () => {

@@ -7,6 +7,7 @@ import {startService} from '../index';
 import {fieldsAt, textOf} from '../store/records';
 import {TestClient} from '../TestClient';
 
+const HARBOR = '7A10C0FFEE0D1E01';
 const GROUP = '4100000000000003';
 const CHAT_OF_ZOFIA = '4100000000000001';
 const FILE = new File(['Confidential'], 'plan.txt', {type: 'text/plain'});
@@ -47,6 +48,17 @@ test('an attachment is for those who see the message, or another into which one 
     await ngozi.send('UpdateReportPrivateNote', {reportID: chatOf('ngozi'), privateNotes: `${html} ${address.split('/')[2]}`});
     await ngozi.send('AddAttachment', {reportID: chatOf('ngozi'), reportActionID: '904', file: new File([''], address)});
     await ngozi.send('SetNameValuePair', {name: 'nvp_kept', value: JSON.stringify({[address]: 1})});
+    // Nor in a way that the service itself reads as the address
+    const vacationDelegateEmail = `${address.toUpperCase()}@harborandpine.studio`;
+    expect((await ngozi.send('SetVacationDelegate', {vacationDelegateEmail, overridePolicyDiffWarning: 'true'})).jsonCode).toBe(200);
+    const expense = {amount: 1000, currency: 'USD', merchant: 'Shop'};
+    const hidden = {transactionID: '911', moneyRequestReportID: '912', comment: address.replace('files', 'fi<b></b>les')};
+    expect((await ngozi.send('RequestMoney', {...expense, ...hidden, payerEmail: 'zofia@harborandpine.studio'})).jsonCode).toBe(200);
+    const invoice = {...expense, transactionID: '921', moneyRequestReportID: '922', chatReportID: '923', policyID: HARBOR};
+    await ilse.send('SendInvoice', {...invoice, payerEmail: 'ngozi@harborandpine.studio'});
+    const workspace = {policyID: 'A1', policyName: 'Own', customUnitID: 'A2', customUnitRateID: 'A3', lastUsedPaymentMethod: address};
+    const payment = {reportID: '922', paymentMethodType: 'Elsewhere', payAsBusiness: 'true'};
+    expect((await ngozi.send('PayInvoice', {...payment, ...workspace})).jsonCode).toBe(200);
     expect(await readersOf(address)).toEqual(inGroup);
     await jonas.send('AddComment', {reportID: chatOf('jonas'), reportActionID: '903', reportComment: html});
     await ilse.send('DeleteComment', {reportActionID: '901'});

@@ -23,8 +23,10 @@ export const fundOfKey = (key: string) => Number.parseInt(suffixOf(key, FUND_FAM
 /** The account that all visitors share. It is in no chat, and sees those that are public. */
 export const VISITOR_ID = 99_999;
 
-/** The private part of an uploaded file's address, as it stands in a message or at an expense. */
+/** The private part of an uploaded file's address. */
 export const FILE_ADDRESS = /\/files\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/g;
+/** The same where HTML leads there. What only reads like an address may have been put together from parts that did not. */
+const LINKED_FILE = new RegExp(`="[^"<>]*${FILE_ADDRESS.source}`, 'g');
 
 /** What a record belongs to: who sees the report or workspace sees the record. */
 export type Home = `report_${string}` | `policy_${string}`;
@@ -117,7 +119,7 @@ export class Directory {
             this.setAccounts(`report_${key.slice(REPORT.length)}`, isPublic ? [...people, VISITOR_ID] : people);
         } else if (key.startsWith(TRANSACTION)) {
             this.noteTransaction(key.slice(TRANSACTION.length), textOf(fieldsAt(value).reportID));
-            this.noteFiles(fieldsAt(change, 'receipt').source, {key});
+            this.noteFiles(fieldsAt(change, 'receipt').source, {key}, FILE_ADDRESS);
             this.noteFiles(fieldsAt(change, 'comment').comment, {key});
         } else if (key.startsWith(POLICY)) {
             const members = Object.keys(fieldsAt(value, 'employeeList')).map((login) => this.accountOfLogin.get(login));
@@ -151,8 +153,8 @@ export class Directory {
         }
     }
 
-    private noteFiles(text: unknown, place: {key: string; actionID?: string}) {
-        for (const [, fileID = ''] of typeof text === 'string' ? text.matchAll(FILE_ADDRESS) : []) {
+    private noteFiles(text: unknown, place: {key: string; actionID?: string}, address = LINKED_FILE) {
+        for (const [, fileID = ''] of typeof text === 'string' ? text.matchAll(address) : []) {
             addTo(this.placesOfFile, fileID, place);
         }
     }

@@ -13,6 +13,9 @@ import type {NumberedUpdate, Vault, Write} from './Vault';
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
+/** People without a name are called by their address or telephone number. */
+const LOGIN = /@|^\+?[\d\s()-]+$/;
+
 /** Hears of every numbered update; `exceptSocketID` names the connection that has it from its own reply. */
 export type UpdateListener = (accountID: number, update: NumberedUpdate, exceptSocketID?: string) => void;
 
@@ -75,12 +78,12 @@ export class World {
         );
     }
 
-    /** What somebody may learn of another person. Strangers learn no login, which is also what people without a name are called by. */
+    /** What somebody may learn of another person. Strangers learn no login. */
     detailsFor(viewerID: number, accountID: number): Fields {
         const details = fieldsAt(this.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
         return this.knows(viewerID, accountID)
             ? details
-            : omit(details, ['login', 'status', ...(details.displayName === details.login ? ['displayName'] : [])]);
+            : omit(details, ['login', 'status', ...(LOGIN.test(textOf(details.displayName)) ? ['displayName'] : [])]);
     }
 
     /**

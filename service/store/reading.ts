@@ -1,6 +1,7 @@
-import {omit} from 'es-toolkit';
+import {cloneDeepWith, mapValues, omit} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {VISITOR_ID} from './Directory';
 import {fieldsAt, isFields, textOf, type Fields} from './records';
 import type {World} from './World';
 
@@ -89,6 +90,24 @@ export function entryAbove(world: World, accountID: number, {parentReportID, par
     return entry.reportActionID && isFor(accountID, entry) ? entry : undefined;
 }
 
+/** A mention that somebody has typed, and its plain text, both of which name a login. */
+const MENTION = /(<mention-user>)?@([^\s<>@]+@[\w.-]*\w)(?:<\/mention-user>)?/g;
+
+/** What visitors read of an entry or report: they meet people by their names, and learn nobody's address. */
+function withoutLogins(world: World, record: unknown, authorID?: unknown): unknown {
+    const nameOf = (accountID: unknown) => textOf(world.detailsFor(VISITOR_ID, Number(accountID)).displayName);
+    const unnamed = cloneDeepWith(record, (text) =>
+        typeof text === 'string'
+            ? text.replace(MENTION, (mention, tag: string | undefined, login: string) => {
+                  const accountID = world.index.accountOfLogin.get(login);
+                  const written = tag ? `<mention-user accountID="${accountID}"></mention-user>` : `@${nameOf(accountID)}`;
+                  return accountID === undefined ? mention : written;
+              })
+            : undefined,
+    );
+    return fieldsAt(record).person ? {...fieldsAt(unnamed), person: [{type: 'TEXT', style: 'strong', text: nameOf(authorID)}]} : unnamed;
+}
+
 /** What somebody gets of a record, or of a change of it, that belongs to a report which they read. */
 export function partFor(world: World, accountID: number, key: string, value: unknown): unknown {
     if (!isFields(value)) {
@@ -97,7 +116,13 @@ export function partFor(world: World, accountID: number, key: string, value: unk
     if (key.startsWith(REPORT_ACTIONS)) {
         const entries = world.shared(key);
         const hidden = Object.keys(value).filter((actionID) => !isFor(accountID, entries[actionID]));
-        return hidden.length > 0 ? omit(value, hidden) : value;
+        const part = hidden.length > 0 ? omit(value, hidden) : value;
+        return accountID === VISITOR_ID
+            ? mapValues(part, (entry, actionID) => withoutLogins(world, entry, fieldsAt(entries[actionID]).actorAccountID))
+            : part;
+    }
+    if (accountID === VISITOR_ID && key.startsWith(REPORT)) {
+        return withoutLogins(world, value);
     }
     const parentID = key.startsWith(REPORT) ? textOf(value.parentReportID) : '';
     return world.report(parentID) && !mayRead(world, accountID, parentID) ? {...value, hasParentAccess: false} : value;

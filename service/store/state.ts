@@ -1,11 +1,11 @@
-import {pick} from 'es-toolkit';
+import {mapValues, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {sortedActions} from '../chats/chats';
 import {FUND_FAMILIES, type Home} from './Directory';
-import {entryAbove, isFor} from './reading';
+import {entryAbove, isFor, partFor} from './reading';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import {CURRENCY_COUNTRIES} from '../seed/currencies';
 import type {Service} from '../Service';
@@ -89,7 +89,8 @@ function latestActions(world: World, accountID: number, reports: Fields[]): {lat
             add(textOf(report.parentReportID), parent);
         }
     }
-    return {latest, others};
+    const seen = (entries: Entries) => mapValues(entries, (some, key) => fieldsAt(partFor(world, accountID, key, some)));
+    return {latest: seen(latest), others: seen(others)};
 }
 
 /** Chats as a list shows them, with their people. */

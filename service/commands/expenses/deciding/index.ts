@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {Payment as SentPayment} from '@src/types/commands/expenses';
+import type {NewWorkspace} from '@src/types/commands/workspaces';
 import {allow, noLimitedDelegate, notLocked, seesExpense, seesReport, signedIn, unusedIDs} from '../../../access';
 import type {Call, CallOf, Handlers, ParameterName, Work} from '../../../Command';
 import {approveReport, changeApprover, unapproveReport} from './approving';
@@ -57,6 +58,11 @@ function readPayment(call: Call<keyof SentPayment>): Payment {
     };
 }
 
+function readNewWorkspace({fields, text}: CallOf<'PayInvoice'>) {
+    const names = [...fields.keys()] as Array<keyof NewWorkspace>;
+    return Object.fromEntries(names.map((name) => [name, text(name)]));
+}
+
 const pay = byPayer((call: Call<keyof SentPayment>) => payReport(call, call.text('reportID'), readPayment(call)));
 
 function holdExpenses(call: Call<'comment' | 'transactionIDList'>, entryIDs: string[] = [], reasonEntryIDs: string[] = []) {
@@ -106,7 +112,7 @@ export const decidingHandlers: Handlers = {
     [WRITE_COMMANDS.PAY_MONEY_REQUEST]: pay,
     [WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET]: pay,
     [WRITE_COMMANDS.PAY_INVOICE]: byPayer((call: CallOf<'PayInvoice'>) =>
-        payInvoice(call, call.text('reportID'), readPayment(call), call.text('policyID') ? Object.fromEntries(call.fields) : undefined),
+        payInvoice(call, call.text('reportID'), readPayment(call), call.text('policyID') ? readNewWorkspace(call) : undefined),
     ),
     [WRITE_COMMANDS.CANCEL_PAYMENT]: byPayer(withReport(cancelPayment)),
     [WRITE_COMMANDS.SEND_MONEY_ELSEWHERE]: bySender((call) => sendMoney(call, ELSEWHERE)),
