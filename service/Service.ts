@@ -169,12 +169,16 @@ export function callOf(
     {fields, files}: Command,
     caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
 ): Call<string> {
-    const clean = (text: string) => withoutClosedFiles(service, caller.accountID, text);
-    const cleanValue = (_name: string, value: unknown) => {
+    const clean = (text: string) => withoutClosedFiles(service, caller.accountID, text.toWellFormed());
+    const cleanValue = (name: string, value: unknown) => {
         if (typeof value === 'string') {
             return clean(value);
         }
-        return isFields(value) ? Object.fromEntries(Object.entries(value).map(([name, part]) => [clean(name), part])) : value;
+        // Laid over a record, a field of this name would not be one of its fields
+        if (name === '__proto__') {
+            return undefined;
+        }
+        return isFields(value) ? Object.fromEntries(Object.entries(value).map(([field, part]) => [clean(field), part])) : value;
     };
     const json = (name: string): unknown => {
         try {

@@ -14,6 +14,7 @@ import {fieldsAt, textOf} from '../store/records';
 import {callOf} from '../Service';
 import {TestClient} from '../TestClient';
 import type {Write} from '../store/Vault';
+import {ObligingForm} from './ObligingForm';
 import {Refusal} from './refuse';
 
 const {POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -92,23 +93,8 @@ beforeAll(async () => {
 });
 afterAll(() => running.stop());
 
-/** A form that has every field for which a handler asks. */
-class ObligingForm extends Map<string, string> {
-    constructor(private readonly valueFor: (field: string) => string | undefined) {
-        super();
-    }
-
-    override get(field: string) {
-        const value = super.get(field) ?? this.valueFor(field);
-        if (value !== undefined) {
-            this.set(field, value);
-        }
-        return value;
-    }
-}
-
 /** Runs a command and takes it back. Gives what it answered, and what it did to the records of others. */
-function attempt(name: string, fields: ObligingForm, accountID: number, authToken: string) {
+function attempt(name: string, fields: ObligingForm<string>, accountID: number, authToken: string) {
     const {world, service} = running;
     const change = new Change(world);
     let answer: Answer = {};

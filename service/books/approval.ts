@@ -149,7 +149,7 @@ function passedOnBy(world: World, reportID: string): number[] {
         ...(Array.isArray(noted) ? noted.map(Number) : []),
         ...entries
             .filter(({actionName}) => actionName === ACTIONS.TYPE.FORWARDED)
-            .flatMap(({actorAccountID, originalMessage}) => [actorAccountID, fieldsAt(originalMessage).insteadOf].flat().map(Number)),
+            .flatMap(({actorAccountID, originalMessage}) => [actorAccountID, fieldsAt(originalMessage).insteadOf ?? []].flat().map(Number)),
     ];
 }
 

@@ -20,6 +20,9 @@ const IMPOSED = new Set<string>([
     LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE,
 ]);
 
+/** None, or one of those that emojis come in. */
+const SKIN_TONE = /^(-1|[0-4])$/;
+
 /** Keeps a setting of the person's own. */
 function setting<Name extends string>(key: string, valueOf: (call: Call<Name>) => unknown): Work<Name> {
     return (call) => call.change.setOwn(call.accountID, key, valueOf(call));
@@ -47,7 +50,9 @@ export const settingsHandlers: Handlers = {
     ),
     [WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE]: allow(
         signedIn,
-        setting(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE, ({text}) => Number(text('value'))),
+        setting(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE, ({text}) =>
+            SKIN_TONE.test(text('value')) ? Number(text('value')) : refuse('No such skin tone'),
+        ),
     ),
     [WRITE_COMMANDS.UPDATE_CHAT_PRIORITY_MODE]: allow(signedIn, ({change, accountID, text}) => {
         change.setOwn(accountID, LODEXKEYS.NVP_PRIORITY_MODE, oneOf(text('value'), CONST.PRIORITY_MODE));

@@ -27,14 +27,14 @@ export interface Item {
 }
 
 /** The kinds of reports that each kind of search looks through. */
-const REPORT_TYPES: Record<string, ReadonlyArray<string | undefined> | undefined> = {
-    [DATA_TYPES.EXPENSE]: [TYPE.EXPENSE, TYPE.IOU],
-    [DATA_TYPES.TRIP]: [TYPE.EXPENSE, TYPE.IOU],
-    [DATA_TYPES.EXPENSE_REPORT]: [TYPE.EXPENSE, TYPE.IOU],
-    [DATA_TYPES.INVOICE]: [TYPE.INVOICE],
-    [DATA_TYPES.TASK]: [TYPE.TASK],
-    [DATA_TYPES.CHAT]: [TYPE.CHAT, TYPE.TASK, TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE],
-};
+const REPORT_TYPES = new Map<string, ReadonlyArray<string | undefined>>([
+    [DATA_TYPES.EXPENSE, [TYPE.EXPENSE, TYPE.IOU]],
+    [DATA_TYPES.TRIP, [TYPE.EXPENSE, TYPE.IOU]],
+    [DATA_TYPES.EXPENSE_REPORT, [TYPE.EXPENSE, TYPE.IOU]],
+    [DATA_TYPES.INVOICE, [TYPE.INVOICE]],
+    [DATA_TYPES.TASK, [TYPE.TASK]],
+    [DATA_TYPES.CHAT, [TYPE.CHAT, TYPE.TASK, TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE]],
+]);
 
 const NO_MESSAGES: readonly unknown[] = [ACTIONS.TYPE.CREATED, ACTIONS.TYPE.CLOSED, ACTIONS.TYPE.REPORT_PREVIEW];
 
@@ -116,7 +116,7 @@ function withThreads(world: World, reportIDs: readonly string[]): Set<string> {
 export function listItems({service: {world}, accountID}: Call, type: string): Item[] {
     const ownIDs = world.homesOf(accountID, 'report_');
     const reports = [...(type === DATA_TYPES.CHAT ? withThreads(world, ownIDs) : ownIDs)]
-        .filter((reportID) => REPORT_TYPES[type]?.includes(reportOf(world, reportID)?.type))
+        .filter((reportID) => REPORT_TYPES.get(type)?.includes(reportOf(world, reportID)?.type))
         // With what is the account's own in it, such as when it was read.
         .map((reportID) => world.view(accountID, `${REPORT}${reportID}`) as Report);
     if (type === DATA_TYPES.CHAT) {

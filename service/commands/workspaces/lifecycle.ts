@@ -108,7 +108,7 @@ function createWorkspace(call: Call<keyof NewWorkspace>): Workspace {
     const ids = {reportID: text('adminsChatReportID'), reportActionID: text('adminsCreatedReportActionID')};
     const room = openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'});
     change.mergeOwn(ownerID, `${REPORT}${room}`, {isPinned: true});
-    workspace.update({chatReportIDAdmins: Number(room)});
+    workspace.update({chatReportIDAdmins: /^\d+$/.test(room) ? Number(room) : refuse('Not an ID')});
     addMembers(workspace, [
         {accountID: ownerID, role: ROLE.ADMIN},
         {
