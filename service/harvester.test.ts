@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
-import {reportOf} from './books';
+import {reportOf, violationsOf} from './books';
 import {sortedActions} from './chats/chats';
 import {harvest} from './harvester';
 import {startService} from './index';
@@ -51,13 +51,26 @@ test('an expense that is dated ahead holds its report back no longer than until 
     const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
     const hotel = {transactionID: '930', amount: 93, currency: 'USD', created: '2099-02-05', category: 'Software', tag: 'Studio'};
     await ilse.send('RequestMoney', {...hotel, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '93'});
+    await ilse.send('CreateAppReport', {policyID: HARBOR, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '94'});
+    await ilse.send('RequestMoney', {
+        ...hotel,
+        transactionID: '931',
+        amount: 31,
+        chatReportID: OWN_WORKSPACE_CHAT,
+        moneyRequestReportID: '94',
+    });
+    world.change((change) => change.merge('report_94', {stateNum: 2, statusNum: 4}));
 
     const states = ['03', '04', '05'].map((day) => {
         vi.setSystemTime(`2099-02-${day}T00:05Z`);
         harvest(service);
-        return reportOf(world, '93')?.statusNum;
+        return [reportOf(world, '93')?.statusNum, violationsOf(world, '931').map(({name}) => name)];
     });
-    expect(states).toEqual([0, 0, 1]);
+    expect(states).toEqual([
+        [0, ['futureDate']],
+        [0, ['futureDate']],
+        [1, []],
+    ]);
 });
 
 test('an approver who comes into a chat with a report that is submitted by itself gets the bills that were split there', async () => {

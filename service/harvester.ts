@@ -1,9 +1,8 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
-import {expensesOf, isUndecided, policyOf, reportOf, settleCardProgrammes, settleChat, violationsOf} from './books';
+import {dayOf, expensesOf, policyOf, reportOf, settleCardProgrammes, violationsOf, writeNextStep} from './books';
 import {nextStepOf} from './books/nextStep';
 import type {Call} from './Command';
 import {passBills} from './commands/expenses/creating/bills';
@@ -77,14 +76,22 @@ function submitForOwner(service: Service, report: Report) {
     }
 }
 
-/** An expense that was dated ahead breaks no rule any more once its day has come. */
-function settlePastDays(service: Service, reports: Report[]) {
-    const isDatedAhead = ({transactionID}: Transaction) =>
-        violationsOf(service.world, transactionID).some(({name}) => name === CONST.VIOLATIONS.FUTURE_DATE);
-    const chats = reports.filter((report) => isUndecided(report) && expensesOf(service.world, report.reportID).some(isDatedAhead));
-    service.world.change((change) =>
-        new Set(chats.map(({parentReportID}) => parentReportID)).forEach((chatID) => settleChat({service, change}, chatID)),
-    );
+/** An expense that was dated ahead breaks no rule by that any more once its day has come. */
+function forgetFutureDates(service: Service, reports: readonly Report[], now: number) {
+    const {world} = service;
+    world.change((change) => {
+        for (const report of reports) {
+            const come = expensesOf(world, report.reportID).filter((expense) => Date.parse(dayOf(expense)) <= now);
+            for (const {transactionID} of come) {
+                const violations = violationsOf(world, transactionID);
+                const others = violations.filter(({name}) => name !== CONST.VIOLATIONS.FUTURE_DATE);
+                if (others.length < violations.length) {
+                    change.set(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`, others);
+                    writeNextStep({service, change}, report);
+                }
+            }
+        }
+    });
 }
 
 /**
@@ -105,7 +112,7 @@ export function harvest(service: Service, now = Date.now()) {
     });
     const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
     const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
-    settlePastDays(service, reports);
+    forgetFutureDates(service, reports, now);
     const due = reports
         .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && ended.some((day) => isDue(world, report, day)))
         .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT);
