@@ -193,7 +193,10 @@ export function addAction(world: World, change: Change, reportID: string, action
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
     // Whoever has just left keeps no part of the chat
     if (world.canSee(accountID, `report_${reportID}`)) {
-        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: action.created});
+        const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(accountID, `${REPORT}${reportID}`));
+        // Whoever writes has read what calls them there. A report is also approved from a list, which a client takes for reading it
+        const isUnread = action.actionName !== TYPE.ADD_COMMENT && textOf(lastMentionedTime) > textOf(lastReadTime);
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: isUnread ? lastReadTime : action.created});
     }
     const parents = entriesAbove(world, reportID);
     // A comment counts at every message above it, a step of the system only where it happened

@@ -1,7 +1,8 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reportOf, type Books} from '../../books';
 import type {Call} from '../../Command';
-import {fieldsAt} from '../../store/records';
+import {fieldsAt, textOf} from '../../store/records';
 import {addresseesIn, reportAround} from './addressees';
 import {followersIn, letHear, letOwnerHear} from './memberEntries';
 
@@ -14,13 +15,27 @@ const MONEY_REPORTS: unknown[] = [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE];
  * Calls those to a submitter's words for whom they are, as if they were named. They go on only looking in: else they would hear of every
  * step that is taken there, and stay in the chat once another approves.
  */
-function callAddressees({service: {world}, change, accountID}: Call, reportID: string, created: string) {
-    for (const person of addresseesIn(world, reportID, accountID)) {
+function callAddressees({service: {world}, change}: Books, reportID: string, authorID: number, created: string) {
+    for (const person of addresseesIn(world, reportID, authorID)) {
         if (!world.canSee(person, `report_${reportID}`)) {
             // The thread of an expense that they see has begun without them
             change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: HIDDEN}}});
         }
-        change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
+        if (created > textOf(fieldsAt(world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
+            change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
+        }
+    }
+}
+
+/** Calls whoever has a report now to what was said there to its former approver, who has not read it. */
+export function passCalls(books: Books, reportID: string, formerID: number) {
+    const {world} = books.service;
+    const {ownerAccountID = 0} = reportOf(world, reportID) ?? {};
+    for (const placeID of [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))]) {
+        const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
+        if (textOf(lastMentionedTime) > textOf(lastReadTime)) {
+            callAddressees(books, placeID, ownerAccountID, textOf(lastMentionedTime));
+        }
     }
 }
 
@@ -36,7 +51,7 @@ export function callConcerned(call: Call, reportID: string, created: string) {
         fieldsAt(world.report(id)?.participants, `${person}`).notificationPreference ?? HIDDEN;
     letHear(call, reportID, accountID);
     letOwnerHear(call, reportID);
-    callAddressees(call, reportID, created);
+    callAddressees(call, reportID, accountID, created);
 
     const {reportID: moneyReportID = '', type, ownerAccountID, managerID, transactionCount} = reportAround(world, reportID) ?? {};
     if (!MONEY_REPORTS.includes(type)) {

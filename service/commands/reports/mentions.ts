@@ -85,16 +85,17 @@ export function forgetMentions(call: Call, reportID: string, created: unknown) {
     const called = peopleIn(world.report(reportID) ?? {}).filter(
         (person) => fieldsAt(world.view(person, key)).lastMentionedTime === created,
     );
-    const submitterID = reportAround(world, reportID)?.ownerAccountID ?? 0;
+    const {ownerAccountID: submitterID = 0, submitted} = reportAround(world, reportID) ?? {};
     const addressees = addresseesIn(world, reportID, submitterID);
     const left = (called.length > 0 ? sortedActions(world, reportID) : [])
         .filter((entry) => entry.actionName === TYPE.ADD_COMMENT && isVisible(entry))
-        .map((entry) => ({author: Number(entry.actorAccountID), time: entry.created, html: textOf(messageOf(entry).html)}))
-        .filter(({author, html}) => author === submitterID || html.includes('<mention-'));
+        .map((entry) => ({author: Number(entry.actorAccountID), time: textOf(entry.created), html: textOf(messageOf(entry).html)}))
+        .map((words) => ({...words, isSubmitted: words.author === submitterID && words.time > textOf(submitted)}))
+        .filter(({isSubmitted, html}) => isSubmitted || html.includes('<mention-'));
     for (const person of called) {
-        const isForThem = (author: number, html: string) =>
-            isForAll(html) || findNamed(call, html).has(person) || (author === submitterID && addressees.includes(person));
-        const earlier = left.find(({author, html}) => author !== person && isForThem(author, html));
+        const isForThem = (isSubmitted: boolean, html: string) =>
+            isForAll(html) || findNamed(call, html).has(person) || (isSubmitted && addressees.includes(person));
+        const earlier = left.find(({author, isSubmitted, html}) => author !== person && isForThem(isSubmitted, html));
         call.change.mergeOwn(person, key, {lastMentionedTime: earlier?.time ?? null});
     }
 }

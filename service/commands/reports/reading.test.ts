@@ -6,7 +6,7 @@ import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
-const ILSE = 'ilse@harborandpine.studio';
+const [ILSE, AMELIE] = ['ilse@harborandpine.studio', 'amelie@harborandpine.studio'];
 const ROOM = '4100000000000002';
 const [OFFICE_MOVE, MILEAGE, INVOICE] = ['4200000000000002', '4200000000000003', '4200000000000203'];
 
@@ -108,9 +108,26 @@ it("calls whoever has a report, or gets the next one, to its submitter's words a
     expect([await write('jonas', chat), await write('jonas', report)]).toEqual([[], ['ilse']]);
 });
 
-it('takes a call back with the words that called, and leaves that of earlier ones', async () => {
-    const [threadID, transactionIDList] = ['4200000000000100015', '420000000000010001'];
+it('keeps a question for whoever approves a report without a look into it, and calls the next approver to it', async () => {
+    const [reportID, threadID, policyID] = ['4200000000000101', '4200000000000101015', '7A10C0FFEE0D1E01'];
+    const [amelie, priya] = [await TestClient.signIn(service, AMELIE), await TestClient.signIn(service, 'priya@harborandpine.studio')];
+    await amelie.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Please wait'});
+    await amelie.send('AddComment', {reportID: threadID, reportActionID: '902', reportComment: 'With this one too'});
+    await priya.send('ReadNewestAction', {reportID: threadID, lastReadTime: ''});
+    await priya.send('ApproveMoneyRequest', {reportID, full: 'true'});
+    const {lastReadTime} = fieldsAt(service.record('priya@harborandpine.studio', `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`));
+    expect(String(lastReadTime) < String(createdOf(reportID, '901'))).toBe(true);
+    expect([calledAt('ngozi', reportID), calledAt('ngozi', threadID)]).toEqual([createdOf(reportID, '901'), undefined]);
+    await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: 'ngozi@harborandpine.studio'});
+    expect(calledAt('ilse', reportID)).toBe(createdOf(reportID, '901'));
+});
+
+it('takes a call back with the words that called, and leaves that of earlier ones, but for those in a draft', async () => {
+    const [reportID, threadID, transactionIDList] = ['4200000000000100', '4200000000000100015', '420000000000010001'];
     const jonas = await TestClient.signIn(service, 'jonas@harborandpine.studio');
+    await jonas.send('RetractReport', {reportID});
+    await jonas.send('AddComment', {reportID: threadID, reportActionID: '900', reportComment: 'Look up the amount'});
+    await jonas.send('SubmitReport', {reportID});
     await jonas.send('AddComment', {reportID: threadID, reportActionID: '901', reportComment: 'Please wait'});
     const entries = {reportActionIDList: '902', commentReportActionIDList: '903'};
     await jonas.send('HoldRequest', {...entries, transactionIDList, comment: 'I may have the wrong amount'});
@@ -134,10 +151,10 @@ it('lets the owner of a workspace hear what is said about its invoices where no 
 
 it('brings nobody into the chat of a member by what that member asks there, and calls the owner where no approver reads it', async () => {
     const [chat, paid, policyID] = ['4100000000000101', '4200000000000111', '7A10C0FFEE0D1E01'];
-    const [amelie, lena] = ['amelie@harborandpine.studio', 'lena@harborandpine.studio'] as const;
-    await ilse.send('UpdateWorkspaceApproval', {policyID, employees: JSON.stringify([{email: amelie, submitsTo: lena}])});
+    const lena = 'lena@harborandpine.studio';
+    await ilse.send('UpdateWorkspaceApproval', {policyID, employees: JSON.stringify([{email: AMELIE, submitsTo: lena}])});
     await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: 'ngozi@harborandpine.studio'});
-    const client = await TestClient.signIn(service, amelie);
+    const client = await TestClient.signIn(service, AMELIE);
     for (const [reportActionID, reportID] of Object.entries({901: chat, 902: paid})) {
         await client.send('AddComment', {reportID, reportActionID, reportComment: 'Are parking fees reimbursed?'});
         expect(calledAt('ilse', reportID)).toBe(createdOf(reportID, reportActionID));

@@ -24,6 +24,7 @@ import {bankAccountsOf} from '../payments/accounts';
 import {formerWorkspacesOf} from '../payments/lostAccounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
+import {passCalls} from '../reports/callConcerned';
 import {letOwnerHear} from '../reports/memberEntries';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
@@ -271,17 +272,23 @@ function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]
     rooms.filter(isOpen).forEach(({reportID}) => letOwnerHear(workspace, reportID));
 }
 
+function passOn(workspace: Workspace, report: Report) {
+    const {service, change, policy} = workspace;
+    change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
+    settleReport(workspace, report.reportID);
+    passCalls(workspace, report.reportID, report.managerID ?? 0);
+}
+
 /** What an admin took over goes back to whoever of the chain has not approved it yet. */
 function giveBack(workspace: Workspace, accountIDs: readonly number[]) {
-    const {service, change, policy} = workspace;
+    const {world} = workspace.service;
     const {SUBMITTED, TAKE_CONTROL, REROUTE} = CONST.REPORT.ACTIONS.TYPE;
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
-        const given = sortedActions(service.world, report.reportID).find(({actionName}) =>
+        const given = sortedActions(world, report.reportID).find(({actionName}) =>
             [SUBMITTED, TAKE_CONTROL, REROUTE].some((name) => name === actionName),
         );
         if (given?.actionName === TAKE_CONTROL) {
-            change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
-            settleReport(workspace, report.reportID);
+            passOn(workspace, report);
         }
     }
 }
@@ -371,10 +378,8 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
 
 /** What waited for people who approve nothing any more goes to whoever does. */
 function passOnReportsOf(workspace: Workspace, accountIDs: readonly number[]) {
-    const {service, change, policy} = workspace;
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
-        change.merge(`${REPORT}${report.reportID}`, {managerID: nextApprover(service.world, report) ?? policy.ownerAccountID});
-        settleReport(workspace, report.reportID);
+        passOn(workspace, report);
     }
 }
 

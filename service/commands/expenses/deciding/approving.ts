@@ -20,6 +20,7 @@ import {
 import {addAction, comment, newID} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
+import {passCalls} from '../../reports/callConcerned';
 import {isArchived} from '../creating/filing';
 import {advance} from './advance';
 import {keepReportForReview} from './review';
@@ -91,6 +92,7 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     });
     // Once somebody has looked at a report, it is not approved by itself any more.
     (managerID ? settleReport : advance)(call, reportID);
+    passCalls(call, reportID, accountID);
 }
 
 export function unapproveReport(call: Call, reportID: string, entryID?: string) {
@@ -138,4 +140,5 @@ export function changeApprover(call: Call, reportID: string, approverID: number 
     addAction(world, change, reportID, entry);
     keepReportForReview(call, reportID);
     settleReport(call, reportID);
+    passCalls(call, reportID, report.managerID ?? 0);
 }
