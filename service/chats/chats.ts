@@ -189,14 +189,14 @@ export function addAction(world: World, change: Change, reportID: string, action
     if (world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`)[reportActionID]) {
         refuse(ALREADY_EXISTS);
     }
+    const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `${REPORT}${reportID}`));
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: action});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
     // Whoever has just left keeps no part of the chat
     if (world.canSee(accountID, `report_${reportID}`)) {
-        const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(accountID, `${REPORT}${reportID}`));
-        // Whoever writes has read what calls them there. A report is also approved from a list, which a client takes for reading it
-        const isUnread = action.actionName !== TYPE.ADD_COMMENT && textOf(lastMentionedTime) > textOf(lastReadTime);
-        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: isUnread ? lastReadTime : action.created});
+        // Whoever writes has read what others wrote. A report is also approved from a list, which a client takes for reading it
+        const hasRead = action.actionName === TYPE.ADD_COMMENT || textOf(lastReadTime) >= textOf(lastVisibleActionCreated);
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: hasRead ? action.created : lastReadTime});
     }
     const parents = entriesAbove(world, reportID);
     // A comment counts at every message above it, a step of the system only where it happened

@@ -6,7 +6,7 @@ import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
-const [ILSE, AMELIE] = ['ilse@harborandpine.studio', 'amelie@harborandpine.studio'];
+const [ILSE, AMELIE, PRIYA] = ['ilse@harborandpine.studio', 'amelie@harborandpine.studio', 'priya@harborandpine.studio'] as const;
 const ROOM = '4100000000000002';
 const [OFFICE_MOVE, MILEAGE, INVOICE] = ['4200000000000002', '4200000000000003', '4200000000000203'];
 
@@ -19,8 +19,8 @@ beforeEach(async () => {
 });
 afterEach(() => service.stop());
 
-function isUnread(reportID: string) {
-    const report = service.world.view(service.service.accounts.find(ILSE) ?? 0, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`) as Report;
+function isUnread(reportID: string, login: string = ILSE) {
+    const report = service.world.view(service.service.accounts.find(login) ?? 0, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`) as Report;
     return (report.lastReadTime ?? '') < (report.lastVisibleActionCreated ?? '');
 }
 
@@ -51,7 +51,7 @@ it('shows no report as unread to whoever moved an expense there', async () => {
 it('tells whoever submitted an expense what others say about it, until they leave its thread', async () => {
     const login = 'lena@harborandpine.studio';
     const [chatReportID, reportID, threadID] = ['4100000000000105', '901', '902'];
-    const hears = (id: string, email = login) =>
+    const hears = (id: string, email: string = login) =>
         fieldsAt(service.world.report(id), 'participants', `${service.service.accounts.find(email)}`).notificationPreference;
     const lena = await TestClient.signIn(service, login);
     const expense = {amount: 1200, currency: 'USD', merchant: 'Kiosk', created: '2026-01-05'};
@@ -77,7 +77,7 @@ it('tells whoever submitted an expense what others say about it, until they leav
     expect(['907', '909'].map((id) => hears(id))).toEqual(['always', 'mute']);
 
     // Whoever owes the money has to hear too
-    const payerEmail = 'priya@harborandpine.studio';
+    const payerEmail = PRIYA;
     const debt = {payerEmail, moneyRequestReportID: '911', transactionID: '913', transactionThreadReportID: '912'};
     await ilse.send('RequestMoney', {...debt, ...expense});
     await ilse.send('AddComment', {reportID: '912', reportActionID: '914', reportComment: 'For the taxi'});
@@ -108,18 +108,20 @@ it("calls whoever has a report, or gets the next one, to its submitter's words a
     expect([await write('jonas', chat), await write('jonas', report)]).toEqual([[], ['ilse']]);
 });
 
-it('keeps a question for whoever approves a report without a look into it, and calls the next approver to it', async () => {
+it('keeps a question for whoever moves a report on without a look into it, and calls the next approver to it', async () => {
     const [reportID, threadID, policyID] = ['4200000000000101', '4200000000000101015', '7A10C0FFEE0D1E01'];
-    const [amelie, priya] = [await TestClient.signIn(service, AMELIE), await TestClient.signIn(service, 'priya@harborandpine.studio')];
+    const [amelie, priya] = [await TestClient.signIn(service, AMELIE), await TestClient.signIn(service, PRIYA)];
     await amelie.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Please wait'});
     await amelie.send('AddComment', {reportID: threadID, reportActionID: '902', reportComment: 'With this one too'});
     await priya.send('ReadNewestAction', {reportID: threadID, lastReadTime: ''});
     await priya.send('ApproveMoneyRequest', {reportID, full: 'true'});
-    const {lastReadTime} = fieldsAt(service.record('priya@harborandpine.studio', `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`));
-    expect(String(lastReadTime) < String(createdOf(reportID, '901'))).toBe(true);
+    expect(isUnread(reportID, PRIYA)).toBe(true);
     expect([calledAt('ngozi', reportID), calledAt('ngozi', threadID)]).toEqual([createdOf(reportID, '901'), undefined]);
     await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: 'ngozi@harborandpine.studio'});
     expect(calledAt('ilse', reportID)).toBe(createdOf(reportID, '901'));
+    await ilse.send('AddComment', {reportID, reportActionID: '903', reportComment: 'For how long?'});
+    await amelie.send('RetractReport', {reportID});
+    expect(isUnread(reportID, AMELIE)).toBe(true);
 });
 
 it('takes a call back with the words that called, and leaves that of earlier ones, but for those in a draft', async () => {
