@@ -113,7 +113,8 @@ test('what a crowd is told is kept once, and each of them gets what they missed 
 });
 
 test('a field that is named like a part of every object opens no record, neither at once nor when it is read again', () => {
-    const value = JSON.parse('{"name":"Ours","__proto__":{"visibility":"public"}}') as object;
+    const fields = '"__proto__":{"visibility":"public"},"constructor":{"prototype":{"visibility":"public"}}';
+    const value = JSON.parse(`{"name":"Ours",${fields}}`) as object;
     const write = {scope: 'shared', method: 'merge', key: 'workspace', value} as const;
     vault.keep([write], new Map());
     vault.write(write);
