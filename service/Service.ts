@@ -208,6 +208,7 @@ export function callOf(
         },
         file: (name) => {
             const sent = files.get(name);
+            checkLength(sent?.name ?? '');
             return sent && {...sent, name: clean(sent.name)};
         },
     };

@@ -160,6 +160,7 @@ it('keeps how somebody last paid, and nothing else that came with it', async () 
 
 it.each([
     ['endless rules', 'UpdateCustomRules', {policyID: HARBOR, description: 'x'.repeat(100_000)}],
+    ['the endless name of a file', 'UpdateWorkspaceAvatar', {policyID: HARBOR, file: new File([''], 'x'.repeat(100_000))}],
     ['an endless ID', 'AddComment', comment('9'.repeat(1000))],
     ['an ID that is none', 'AddWorkspaceRoom', {policyID: HARBOR, reportID: '__proto__', reportName: '#odd'}],
     ['somebody without an address', 'OpenReport', {reportID: '95', emailList: 'nobody'}],
