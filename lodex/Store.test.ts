@@ -368,6 +368,17 @@ describe('storage that fails', () => {
         expect(await storedRecords({listKeys: ['waiting']})).toStrictEqual(records);
     });
 
+    test('to take a merge keeps no change after it from being made', async () => {
+        const provider = createMemoryOnlyProvider();
+        await provider.setItem('session', {a: 1});
+        const refuse = () => Promise.reject(new Error('disk on fire'));
+        const store = new Store();
+        store.init({storageProvider: {...provider, multiMerge: refuse, multiSet: refuse}});
+        const merging = store.merge('session', {b: 2}).catch(() => 'refused');
+        await store.modify('session', (session) => ({...(session as object), c: 3}));
+        expect([await merging, store.getCached('session')]).toStrictEqual(['refused', {a: 1, b: 2, c: 3}]);
+    });
+
     test('since the disk was full takes nothing more before the browser has room for a new log', async () => {
         const put = vi.fn<() => Promise<void>>();
         vi.stubGlobal('navigator', {storage: {estimate: async () => ({usage: 1})}});

@@ -137,7 +137,11 @@ export class Store {
             onEmptied: () => [...this.cache.keys()].forEach((key) => this.persister.giveUp([key], new Error('The database was lost'))),
         });
         if (shouldSyncMultipleInstances) {
-            this.storage.keepInstancesSync((key, value) => this.takeOver(key, value), {multiGet: (names) => this.readTogether(names)});
+            this.storage.keepInstancesSync(
+                (key, value) => this.takeOver(key, value),
+                {multiGet: (names) => this.readTogether(names)},
+                (key) => this.persister.outdated.has(key),
+            );
         }
         this.journal.start(enableDevTools, Object.fromEntries(this.defaultKeyStates));
         // What selectors made of values before everything was read may no longer hold.
@@ -296,7 +300,8 @@ export class Store {
     modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
         return withLock(`lodex:${key}`, async () => {
             await this.initialised;
-            await this.merges.get(key)?.done;
+            // Who has merged hears of a full disk. This change goes on.
+            await this.merges.get(key)?.done.catch(() => undefined);
             await this.refresh([key]);
             const release = this.storage.takeHolds(key);
             const shown = this.cache.get(key);

@@ -28,7 +28,7 @@ declare global {
 type Write =
     | {kind: 'set'; key: string; value: unknown}
     | {kind: 'merge'; key: string; change: unknown}
-    | {kind: 'clear'; keep: ReadonlySet<string>};
+    | {kind: 'clear'; keep: ReadonlySet<string>; tellKeys: (keys: string[]) => void};
 
 interface Settle {
     resolve: () => void;
@@ -303,8 +303,13 @@ export class IDBKeyValProvider implements StorageProvider {
         return this.write(keys.map((key) => ({kind: 'set', key, value: null})));
     }
 
-    clear(keysToKeep: ReadonlySet<string> = new Set()) {
-        return this.write([{kind: 'clear', keep: keysToKeep}]);
+    async clear(keysToKeep: ReadonlySet<string> = new Set()) {
+        let cleared: string[] = [];
+        const tellKeys = (keys: string[]) => {
+            cleared = keys.filter((key) => key !== PART_STARTS && !keysToKeep.has(listKeyOf(key)));
+        };
+        await this.write([{kind: 'clear', keep: keysToKeep, tellKeys}]);
+        return cleared;
     }
 
     async getDatabaseSize() {
@@ -394,7 +399,12 @@ export class IDBKeyValProvider implements StorageProvider {
         const refused = new Map<string, unknown>();
         const merged = new Set(writes.flatMap((write) => (write.kind === 'merge' ? [write.key] : [])));
         readMany(store, [...merged], (stored) => {
-            writes.forEach((write) => write.kind === 'clear' && deleteExcept(store, write.keep));
+            for (const write of writes) {
+                if (write.kind === 'clear') {
+                    onSuccess(store.getAllKeys(), (keys) => write.tellKeys(keys.map(String)));
+                    deleteExcept(store, write.keep);
+                }
+            }
             for (const [key, value] of outcomeOf(writes, stored)) {
                 if (value === null) {
                     store.delete(key);

@@ -53,12 +53,4 @@ export class InstanceSync {
             }
         }
     }
-
-    /** Clears, and then announces every key that there was. */
-    async clear(getAllKeys: () => Promise<string[]>, clearStorage: () => Promise<void>) {
-        const keys = this.listener ? getAllKeys().catch(() => []) : [];
-        // Started at once: what is written after a clear must reach storage after it too.
-        await clearStorage();
-        this.announce(await keys);
-    }
 }

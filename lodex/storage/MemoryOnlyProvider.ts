@@ -31,7 +31,11 @@ export function createMemoryOnlyProvider(): StorageProvider {
             keys.forEach((key) => values.delete(key));
             return Promise.resolve();
         },
-        clear: async (keysToKeep) => provider.removeItems([...values.keys()].filter((key) => !keysToKeep?.has(listKeyOf(key)))),
+        clear: async (keysToKeep) => {
+            const cleared = [...values.keys()].filter((key) => !keysToKeep?.has(listKeyOf(key)));
+            await provider.removeItems(cleared);
+            return cleared;
+        },
         getDatabaseSize: async () => Promise.resolve({bytesUsed: 0, bytesRemaining: Number.POSITIVE_INFINITY}),
     };
     return provider;

@@ -4,7 +4,7 @@ import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import type {StoreCipher} from '../types';
 import {isRecord} from '../values';
-import {isLogTorn, waitForWholeLog} from './browserLog';
+import {countFailures, waitForWholeLog} from './browserLog';
 import {IDBKeyValProvider, OPENING_FAILED} from './IDBKeyValProvider';
 import {InstanceSync} from './InstanceSync';
 import {listKeyOf, ListParts, rangeOfParts} from './ListParts';
@@ -109,23 +109,36 @@ export class Storage {
         return this.provider;
     }
 
-    /** Calls back with the new value whenever another window has written a key. */
-    keepInstancesSync(onKeyChanged: (key: string, value: unknown) => void, storage: Pick<StorageProvider, 'multiGet'> = this) {
+    /**
+     * Calls back with the new value whenever another window has written a key. `isNewer` says of which ones this window has values that
+     * storage has refused.
+     */
+    keepInstancesSync(
+        onKeyChanged: (key: string, value: unknown) => void,
+        storage: Pick<StorageProvider, 'multiGet'> = this,
+        isNewer: (key: string) => boolean = () => false,
+    ) {
+        const read = async (keys: readonly string[], isLate = false) => {
+            // Once this window has moved to memory it can't see what others write: everything would seem to have been removed.
+            if (!this.provider.isPersistent) {
+                return;
+            }
+            const failures = countFailures();
+            await this.order.readUndisturbed(
+                keys,
+                (names) => storage.multiGet(names),
+                // Somebody may have gone on typing here while nothing could be read.
+                ([key, value]) => (isLate && isNewer(key)) || onKeyChanged(key, value ?? null),
+            );
+            if (failures !== countFailures()) {
+                // Nobody waits for it: what others write next is heard at once.
+                waitForWholeLog()
+                    .then(() => read(keys, true))
+                    .catch(() => undefined);
+            }
+        };
         if (this.sync.shouldBeUsed) {
-            this.sync.init(async (keys) => {
-                // Once this window has moved to memory it can't see what others write: everything would seem to have been removed.
-                while (this.provider.isPersistent) {
-                    await waitForWholeLog();
-                    await this.order.readUndisturbed(
-                        keys,
-                        (names) => storage.multiGet(names),
-                        ([key, value]) => onKeyChanged(key, value ?? null),
-                    );
-                    if (!isLogTorn()) {
-                        return;
-                    }
-                }
-            });
+            this.sync.init((keys) => read(keys));
         }
     }
 
@@ -305,20 +318,16 @@ export class Storage {
         );
     }
 
-    clear(keysToKeep: ReadonlySet<string> = new Set()) {
+    async clear(keysToKeep: ReadonlySet<string> = new Set()): Promise<void> {
         this.clears.push(keysToKeep);
         // Should the clear fail, their entries go with the next write.
         this.lists.forEach((parts, key) => !keysToKeep.has(key) && parts.split([]));
         // Writes that are held back would otherwise come after the clear.
         this.order.releaseAll();
-        return this.sync.clear(
-            async () => {
-                // Other windows drop with the rest what only they have.
-                const keys = [...(await this.getAllKeys()), ...this.memoryOnly.keys, ...this.own.keys];
-                return keys.filter((key) => !keysToKeep.has(key));
-            },
-            () => this.useInTurn((provider) => provider.clear(keysToKeep)),
-        );
+        const cleared = await this.useInTurn((provider) => provider.clear(keysToKeep));
+        // Other windows drop with the rest what only they have.
+        const own = [...this.memoryOnly.keys, ...this.own.keys].filter((key) => !keysToKeep.has(key));
+        this.sync.announce([...cleared.map(listKeyOf), ...own]);
     }
 
     private async startProvider() {
@@ -345,9 +354,9 @@ export class Storage {
         }
     }
 
-    private async useInTurn(operation: (provider: StorageProvider) => Promise<void>): Promise<void> {
+    private async useInTurn<Result>(operation: (provider: StorageProvider) => Promise<Result>): Promise<Result> {
         await this.order.waitForTurn();
-        await this.use(operation);
+        return this.use(operation);
     }
 
     private fallBackToMemory(failed: StorageProvider, error: Error) {

@@ -35,6 +35,8 @@ export interface StorageProvider {
     multiMerge: (pairs: readonly StoragePair[]) => Promise<void>;
     removeItem: (key: string) => Promise<void>;
     removeItems: (keys: readonly string[]) => Promise<void>;
-    clear: (keysToKeep?: ReadonlySet<string>) => Promise<void>;
+
+    /** Gives the keys that it has removed. */
+    clear: (keysToKeep?: ReadonlySet<string>) => Promise<string[]>;
     getDatabaseSize: () => Promise<DatabaseSize>;
 }

@@ -52,21 +52,23 @@ function breakConnections() {
 
 const noRoom = () => put.mockRejectedValue(new DOMException('Unexpected internal error', 'UnknownError'));
 
-test('what another window has written is read once there is room for a new log', async () => {
+test('what another window has written is read once there is room for a new log, but for what was typed here meanwhile', async () => {
     vi.useFakeTimers({toFake: ['Date']});
     onTestFinished(() => void vi.useRealTimers());
     const store = await openWindow();
-    await store.set('draft', 'Half');
+    await store.multiSet({draft: 'Half', title: 'Lunch'});
     const other = await openWindow();
+    await store.multiSet({draft: 'Half a thought', title: 'Dinner'});
     put.mockClear();
     noRoom();
     breakConnections();
-    window.dispatchEvent(new StorageEvent('storage', {key: 'SYNC_LODEX', newValue: 'draft'}));
-    await expect.poll(() => put.mock.calls.length).toBe(2);
+    window.dispatchEvent(new StorageEvent('storage', {key: 'SYNC_LODEX', newValue: 'draft\ntitle'}));
+    await expect.poll(() => put.mock.calls.length).toBeGreaterThan(0);
+    await other.set('title', 'Breakfast');
     put.mockReset();
     vi.setSystemTime(Date.now() + 1000);
-    await store.set('draft', 'Half a thought');
     await expect.poll(() => other.getCached('draft'), {timeout: 3000}).toBe('Half a thought');
+    expect(other.getCached('title')).toBe('Breakfast');
 });
 
 test('after a window that could not end well a new log comes first, and without room for one all can still be read', async () => {

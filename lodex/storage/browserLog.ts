@@ -24,6 +24,8 @@ let ownState: string | undefined;
 let entry: Promise<void> | undefined;
 let renewal: Promise<void> | undefined;
 let lastLook = -Infinity;
+/** How often this window could not read or write for the sake of the log. */
+let failures = 0;
 
 /** Gives nothing where windows share nothing. Without locks none could tell whether there are others. */
 function readShared() {
@@ -34,7 +36,7 @@ function readShared() {
     }
 }
 
-export const isLogTorn = () => (readShared() ?? ownState) === 'torn';
+const isLogTorn = () => (readShared() ?? ownState) === 'torn';
 
 function note(state: 'open' | 'closed' | 'torn') {
     ownState = state;
@@ -48,7 +50,13 @@ function note(state: 'open' | 'closed' | 'torn') {
 }
 
 /** For when the disk has refused something: the last line of the log may be torn. */
-export const distrustLog = () => note('torn');
+export function distrustLog() {
+    failures += 1;
+    note('torn');
+}
+
+/** Who finds another number than before a reading may not have been given all. */
+export const countFailures = () => failures;
 
 /** Looks whether the last windows have ended well. */
 async function enter() {
@@ -113,6 +121,7 @@ export async function ensureWholeLog(): Promise<void> {
             renewal = undefined;
         });
         await renewal.catch((error: unknown) => {
+            failures += 1;
             // Not in the words of a full disk, for which records would have to go.
             throw new Error('The browser can not begin a new log yet', {cause: error});
         });
