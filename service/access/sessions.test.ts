@@ -384,7 +384,6 @@ it('lets no delegate bring in somebody else or give the account away, however mu
     expect(await add(ilse, PRIYA)).toBe(200);
     const acting = holder((await (await TestClient.signIn(service, PRIYA)).send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
     expect(await add(acting, ZOFIA)).toBe(403);
-    const value = {creator: ILSE, delegate: PRIYA};
     for (const [command, parameters] of [
         ['RemoveDelegate', {delegateEmail: PRIYA}],
         ['ConnectAsDelegate', {to: ILSE}],
@@ -394,7 +393,12 @@ it('lets no delegate bring in somebody else or give the account away, however mu
     ] as const) {
         expect([command, await codeOf(acting.send(command, parameters))]).toEqual([command, 403]);
     }
-    expect(await codeOf(acting.send('SetNameValuePair', {name: 'nvp_private_vacationDelegate', value: JSON.stringify(value)}))).toBe(400);
+    for (const [name, value] of [
+        [LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: ILSE, delegate: PRIYA}],
+        [LODEXKEYS.NVP_TRAVEL_SETTINGS, {hasAcceptedTerms: true}],
+    ] as const) {
+        expect([name, await codeOf(acting.send('SetNameValuePair', {name, value: JSON.stringify(value)}))]).toEqual([name, 400]);
+    }
     expect(await codeOf(acting.send('OpenApp'))).toBe(200);
 });
 

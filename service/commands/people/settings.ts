@@ -18,6 +18,8 @@ const IMPOSED = new Set<string>([
     LODEXKEYS.NVP_ONBOARDING,
     // Who approves in the person's place is checked before it is kept
     LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE,
+    // Whoever has accepted the terms books at the company's expense
+    LODEXKEYS.NVP_TRAVEL_SETTINGS,
 ]);
 
 /** None, or one of those that emojis come in. */
