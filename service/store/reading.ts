@@ -100,8 +100,10 @@ function withoutLogins(world: World, record: unknown, authorID?: unknown): unkno
         typeof text === 'string'
             ? text.replace(MENTION, (mention, tag: string | undefined, login: string) => {
                   const accountID = world.index.accountOfLogin.get(login);
-                  const written = tag ? `<mention-user accountID="${accountID}"></mention-user>` : `@${nameOf(accountID)}`;
-                  return accountID === undefined ? mention : written;
+                  if (accountID === undefined) {
+                      return mention;
+                  }
+                  return tag ? `<mention-user accountID="${accountID}"></mention-user>` : `@${nameOf(accountID)}`;
               })
             : undefined,
     );
