@@ -47,7 +47,10 @@ test('a second click presses what the first has pressed, a step that stands ther
     const isSecondHeard = (clicked: Array<Element | undefined>) => {
         clicked.forEach((element, before) => {
             press.mockClear();
-            [fireEvent.mouseDown, fireEvent.mouseUp, fireEvent.click].forEach((fire) => fire(element!, {detail: before + 1}));
+            const isVeil = element === veil;
+            [...(isVeil ? [] : [fireEvent.mouseDown, fireEvent.mouseUp]), fireEvent.click].forEach((fire) =>
+                fire(element!, {detail: before + 1}),
+            );
         });
         return press.mock.calls.length > 0;
     };

@@ -5,6 +5,7 @@ export const isSecondClick = ({detail}: Pick<UIEvent, 'detail'>) => detail > 1;
 
 const BUTTON = '.pressable:not(.pressable-still), a, [role="link"], [role="option"]';
 
+const findButton = ({target}: Event) => (target instanceof Element ? target.closest(BUTTON) : null);
 const nameOf = (button: Element) => button.textContent || button.getAttribute('aria-label');
 
 /**
@@ -23,12 +24,11 @@ export function keepDoubleClicks() {
     let isElsewhere = false;
     let isStray = false;
     const follow = (event: MouseEvent) => {
-        const target = event.target instanceof Element ? event.target : null;
-        const button = target?.closest(BUTTON) ?? null;
+        const button = findButton(event);
         if (!isSecondClick(event)) {
             pressed = button;
         }
-        isElsewhere = isSecondClick(event) && !!pressed && button !== pressed && !isField(target);
+        isElsewhere = isSecondClick(event) && !!pressed && button !== pressed && !isField(event.target);
         isStray = isElsewhere && !(pressed && button && isMeantToo(button, pressed));
         if (isStray) {
             event.preventDefault();
@@ -43,6 +43,10 @@ export function keepDoubleClicks() {
         }
     };
     const keepUnpressed = (event: MouseEvent) => {
+        // What leaves the focus where it is, as some veils do, may have had no mousedown. A click by code has no number.
+        if (event.detail === 1) {
+            pressed = findButton(event);
+        }
         if (isStray && isSecondClick(event)) {
             event.preventDefault();
             event.stopPropagation();
