@@ -94,6 +94,12 @@ export class TrialService {
         if (command === 'GetMissingLodexMessages') {
             return this.tellMissing(Number(fields.updateIDFrom), Number(fields.updateIDTo) || this.number);
         }
+        if (command === 'ReconnectApp' && fields.updateIDFrom) {
+            return this.tellMissing(Number(fields.updateIDFrom), this.number);
+        }
+        if (command === 'ReconnectApp') {
+            return {lodexData: this.tellAll(), previousUpdateID: 0, lastUpdateID: this.number};
+        }
         if (command === 'ConnectAsDelegate') {
             return {restrictedToken: 'restricted', encryptedAuthToken: 'restricted'};
         }

@@ -1,20 +1,23 @@
+import {Blob} from 'node:buffer';
 import {BroadcastChannel} from 'node:worker_threads';
 import {afterEach, beforeAll, expect, onTestFinished, test, vi} from 'vitest';
 import {READ_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {RequestConflictResolver} from '@src/types/lodex/Request';
+import type {Request, RequestConflictResolver} from '@src/types/lodex/Request';
 import {seeded} from '../../../../tests/seeded';
 import {createSmallDisk} from '../../../../tests/smallDisk';
 import {readStoredKeys} from '../../../../tests/readStoredKeys';
 import {WITHOUT_SCREENS} from '../../../../tests/withoutScreens';
-import {createLocks, openWindow} from './TrialWindow';
+import {answerWhileOpen, dividePlatform, whileOpen} from './Frame';
+import {openWindow} from './TrialWindow';
 import {EXPENSE, TrialService} from './TrialService';
 import type {Fate} from './TrialService';
 
 /**
  * Two windows of one person change records at random, while somebody else does too, the lead passes, requests and answers are lost, come
- * late or are refused, the service is out of order for a while or ends the session, the account is loaded anew, and the disk has no room for
- * waiting writes or for anything. For more of it:
+ * late or are refused, the service is out of order for a while or ends the session, the account is loaded anew, or can't be, and the disk has
+ * no room for waiting writes or for anything. At any of these moments windows close or crash, and start anew, now and then on what an earlier
+ * version has left. For more of it:
  *
  *     ROAD_SEEDS=1-1000 npm run unit -- server/trial
  */
@@ -29,6 +32,8 @@ let hurry = HURRY;
 const POLICY = 'policy_1';
 const CATEGORIES = 'policyCategories_1';
 const REPORT = 'report_1';
+const DRAFT = 'reportDraftComment_1';
+const SET_ASIDE = 'networkSetAsideRequests';
 const LAST_UPDATE_ID = 'LodexUpdatesLastUpdateIDAppliedToClient';
 const FIELDS = ['name', 'description', 'outputCurrency'] as const;
 const NAMES = ['Food', 'Ink', 'Rent'] as const;
@@ -49,12 +54,13 @@ const openSignOutWindow = (name: string) =>
         const {startReportChat} = await import('@src/libs/actions/reports/ReportChatActions/start');
         startReportChat();
         const {connect} = await import('@src/libs/actions/people/Delegate');
-        const {clearLodexAndResetApp, openApp} = await import('@src/libs/actions/platform/App');
-        const {restoreDelegateSession} = await import('@src/libs/actions/people/delegateSession');
-        const {resetToSignedOutState} = await import('@src/libs/actions/people/Session/resetToSignedOutState');
+        const {clearLodexAndResetApp, openApp, reconnectApp} = await import('@src/libs/actions/platform/App');
+        const {startSession} = await import('@src/libs/actions/people/startSession');
         const {joinParts} = await import('@src/libs/server/clientParts');
-        joinParts({...WITHOUT_SCREENS, resetToSignedOutState, restoreDelegateSession, reconnectApp: () => {}});
-        return {clearLodexAndResetApp, connect, openApp, resetToSignedOutState};
+        const {takeWritesUp} = await import('@src/libs/server/Network/setAside');
+        const session = startSession();
+        joinParts({...WITHOUT_SCREENS, ...session});
+        return {clearLodexAndResetApp, connect, openApp, reconnectApp, resetToSignedOutState: session.resetToSignedOutState, takeWritesUp};
     });
 type TrialWindow = Awaited<ReturnType<typeof openSignOutWindow>>;
 
@@ -96,8 +102,6 @@ afterEach(({task}) => {
 });
 
 beforeAll(async () => {
-    const locks = createLocks();
-    vi.stubGlobal('navigator', {onLine: true, locks});
     vi.stubGlobal('BroadcastChannel', BroadcastChannel);
     disk = createSmallDisk();
     const {put} = IDBObjectStore.prototype;
@@ -107,9 +111,15 @@ beforeAll(async () => {
         }
         return put.call(this, value, key);
     });
-    vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) => realTimeout(step, time / hurry, ...(rest as [])));
+    dividePlatform();
+    vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) =>
+        realTimeout(whileOpen(step), time / hurry, ...(rest as [])),
+    );
+    const texts = new Map<string, string>();
     vi.stubGlobal('localStorage', {
+        getItem: (key: string) => texts.get(key) ?? null,
         setItem: (key: string, newValue: string) => {
+            texts.set(key, newValue);
             const tell = () => window.dispatchEvent(new StorageEvent('storage', {key, newValue}));
             if (heldNotices) {
                 heldNotices.push(tell);
@@ -117,9 +127,12 @@ beforeAll(async () => {
                 tell();
             }
         },
-        removeItem: (key: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue: null})),
+        removeItem: (key: string) => {
+            texts.delete(key);
+            window.dispatchEvent(new StorageEvent('storage', {key, newValue: null}));
+        },
     });
-    vi.stubGlobal('fetch', async (url: string, {body, method}: {body?: FormData; method?: string}) => {
+    const send = async (url: string, {body, method}: {body?: FormData; method?: string}) => {
         const command = /api\/(\w+)/.exec(url)?.[1] ?? '';
         if (method === 'head' || command === 'Log' || !body) {
             return Response.json({jsonCode: 200});
@@ -136,61 +149,65 @@ beforeAll(async () => {
         await pause(random() * (command === READ_COMMANDS.OPEN_WORKSPACE ? 40 : 6));
         answering -= 1;
         return answer;
-    });
+    };
+    vi.stubGlobal('fetch', (...settings: Parameters<typeof send>) => answerWhileOpen(send(...settings)));
     windows = [await openSignOutWindow('first'), await openSignOutWindow('second')];
-    for (const {name, Lodex} of windows) {
-        Lodex.connectWithoutView({
-            key: POLICY,
-            callback: (policy) => {
-                for (const field of FIELDS) {
-                    const text = policy?.[field];
-                    if (text === undefined || written.size === 0) {
-                        continue;
-                    }
-                    const before = shown.get(`${name} ${field}`) ?? [];
-                    // On a busy machine two windows that change one field within a moment may show the other's value once more. That is so
-                    // seldom that a long run tells whether it has become worse; a short one must not fail by it.
-                    // Nor does a window know of what the disk refuses to the other, or of what it has shown before it was emptied.
-                    const isTold = !service.hasRefused && !service.hasLostNews && !wasDiskFull && !wasEmptied;
-                    const shouldStay = IS_LONG_RUN && before.at(-1)?.startsWith(name) && isTold;
-                    if (text !== before.at(-1)) {
-                        story.push(`${name} shows ${text}`);
-                        shown.set(`${name} ${field}`, [...before, text]);
-                    }
-                    if (!written.has(text)) {
-                        strangers.push(text);
-                    } else if (shouldStay && before.slice(0, -1).includes(text)) {
-                        strangers.push(`${text} again`);
-                    }
-                }
-            },
-        });
-        // The other window's records come one after the other, and both may change one expense at once: a total may be off for a moment.
-        let wrongTotals: string[] = [];
-        Lodex.connectWithoutView({
-            key: REPORT,
-            callback: (report) => {
-                const {total = 0, transactionCount = 0} = report ?? {};
-                const shown = `a total of ${total} for ${transactionCount}`;
-                story.push(`${name} shows ${shown}`);
-                const isRight = /^[0149]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
-                wrongTotals = isRight || service.hasLostNews ? [] : [...wrongTotals, shown];
-                strangers.push(...wrongTotals.slice(4));
-            },
-        });
-        Lodex.connectWithoutView({
-            key: 'session',
-            callback: (session) => story.push(`${name} is ${session?.email ?? 'signed out'}`),
-        });
-        Lodex.connectWithoutView({
-            key: CATEGORIES,
-            callback: (categories) =>
-                story.push(
-                    `${name} shows ${JSON.stringify(Object.values(categories ?? {}).map(({name: text, errors}) => text + (errors ? '!' : '')))}`,
-                ),
-        });
-    }
+    windows.forEach(follow);
 }, 120_000);
+
+/** Notes what a window shows, and what it never should. */
+function follow({name, Lodex}: TrialWindow) {
+    Lodex.connectWithoutView({
+        key: POLICY,
+        callback: (policy) => {
+            for (const field of FIELDS) {
+                const text = policy?.[field];
+                if (text === undefined || written.size === 0) {
+                    continue;
+                }
+                const before = shown.get(`${name} ${field}`) ?? [];
+                // On a busy machine two windows that change one field within a moment may show the other's value once more. That is so
+                // seldom that a long run tells whether it has become worse; a short one must not fail by it.
+                // Nor does a window know of what the disk refuses to the other, or of what it has shown before it was emptied.
+                const isTold = !service.hasRefused && !service.hasLostNews && !wasDiskFull && !wasEmptied;
+                const shouldStay = IS_LONG_RUN && before.at(-1)?.startsWith(name) && isTold;
+                if (text !== before.at(-1)) {
+                    story.push(`${name} shows ${text}`);
+                    shown.set(`${name} ${field}`, [...before, text]);
+                }
+                if (!written.has(text)) {
+                    strangers.push(text);
+                } else if (shouldStay && before.slice(0, -1).includes(text)) {
+                    strangers.push(`${text} again`);
+                }
+            }
+        },
+    });
+    // The other window's records come one after the other, and both may change one expense at once: a total may be off for a moment.
+    let wrongTotals: string[] = [];
+    Lodex.connectWithoutView({
+        key: REPORT,
+        callback: (report) => {
+            const {total = 0, transactionCount = 0} = report ?? {};
+            const shown = `a total of ${total} for ${transactionCount}`;
+            story.push(`${name} shows ${shown}`);
+            const isRight = /^[0149]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
+            wrongTotals = isRight || service.hasLostNews ? [] : [...wrongTotals, shown];
+            strangers.push(...wrongTotals.slice(4));
+        },
+    });
+    Lodex.connectWithoutView({
+        key: 'session',
+        callback: (session) => story.push(`${name} is ${session?.email ?? 'signed out'}`),
+    });
+    Lodex.connectWithoutView({
+        key: CATEGORIES,
+        callback: (categories) =>
+            story.push(
+                `${name} shows ${JSON.stringify(Object.values(categories ?? {}).map(({name: text, errors}) => text + (errors ? '!' : '')))}`,
+            ),
+    });
+}
 
 /** A value that nobody has written before. */
 function write(prefix: string): string {
@@ -287,6 +304,7 @@ const goWithLast = (changes: string): RequestConflictResolver => ({
 /** Changes a record in one window, the way actions do. */
 function act({name, API}: TrialWindow) {
     const change = changeOf(name);
+    story.push(`${name} writes ${JSON.stringify(change.value)}`);
     const [[field, value] = ['', undefined]] = Object.entries(change.value as Record<string, unknown>);
     const shown = change.key === POLICY || value ? change.value : {[field]: {pendingAction: 'delete'}};
     void API.write(
@@ -301,8 +319,9 @@ function act({name, API}: TrialWindow) {
 }
 
 /** Of edits that wait only the newest is sent. */
-function edit({API}: TrialWindow) {
+function edit({name, API}: TrialWindow) {
     edited = write('edit');
+    story.push(`${name} writes ${edited}`);
     const change = {description: edited};
     void API.writeReplacingMatch(
         'UpdateComment',
@@ -365,6 +384,9 @@ const untilLeft = () =>
         expect((await readStoredKeys()).filter((key) => keys.some((name) => name === key))).toEqual([]);
     }, PATIENCE);
 
+/** By then both windows have tried a disk again that was full. */
+const untilStoredAgain = () => pause((20 * 2000) / HURRY);
+
 /** The service ends the session, maybe while the disk is full, and its user comes back. */
 async function endSession(accountID: number) {
     story.push('the session ends');
@@ -386,8 +408,8 @@ async function endSession(accountID: number) {
     disk.isFull = false;
     await untilLeft();
     await vi.waitUntil(() => answering === 0, PATIENCE);
-    // Nobody types a code before both windows have tried the disk again.
-    await pause((20 * 2000) / HURRY);
+    // Nobody types a code before that.
+    await untilStoredAgain();
     service.isSessionOver = false;
     story.push('its user comes back');
     await openAccount(accountID);
@@ -407,9 +429,95 @@ function plain(value: unknown): unknown {
     return Object.fromEntries(members.map(([name, member]) => [name, plain(member)]));
 }
 
+/** What the writes that wait say, on disk and in the windows that are left. */
+async function findWaiting(): Promise<LodexUpdate[]> {
+    const stored = (await disk.use((store) => store.getAll())) as Array<(Partial<Request> & {request?: Request}) | undefined>;
+    const requests = [
+        ...stored.map((entry) => entry?.request ?? entry),
+        ...windows.flatMap(({PersistedRequests}) => PersistedRequests.getList()),
+    ];
+    return requests.flatMap((request) => JSON.parse((request?.data?.changes as string | undefined) ?? '[]') as LodexUpdate[]);
+}
+
+/**
+ * Windows close, also while the disk is full, and open again once there is room: nothing has gone but what no disk and no other window knew.
+ */
+async function startAnew(closing: readonly TrialWindow[], meanwhile = () => Promise.resolve()) {
+    // The browser asks before it closes a window that has something to store. A full disk may last too long for that.
+    const isHeldOpen = () => !window.dispatchEvent(new Event('beforeunload', {cancelable: true}));
+    await vi.waitUntil(() => disk.isFull || isDiskFull || !isHeldOpen(), PATIENCE);
+    const isSudden = random() < 0.5;
+    story.push(`${closing.map(({name}) => name).join(' and ')} ${isSudden ? 'crashed' : 'closed'}`);
+    closing.forEach(({close}) => close(isSudden));
+    windows = windows.filter((window) => !closing.includes(window));
+    if (windows.length === 0) {
+        disk.closeLog();
+    }
+    await vi.waitUntil(() => answering === 0, PATIENCE);
+    const waiting = await findWaiting();
+    const known = new Set([...service.heard, ...waiting.map((change) => JSON.stringify([change]))]);
+    asked = asked.filter((changes) => known.has(changes));
+    const reports = [service.records[REPORT], ...waiting.filter(({key}) => key === REPORT).map(({value}) => value)];
+    edited = (reports as Array<{description?: string}>).findLast(({description}) => description)?.description;
+    story.push(`${waiting.length} changes wait: ${JSON.stringify(waiting)}`);
+    wasEmptied = true;
+    await meanwhile();
+    disk.isFull = false;
+    isDiskFull = false;
+    for (const {name} of closing) {
+        const opened = await openSignOutWindow(name);
+        windows = [...windows, opened].toSorted((one, other) => one.name.localeCompare(other.name));
+        follow(opened);
+        expect(await opened.Lodex.get('session'), 'who is signed in').toHaveProperty('authToken');
+        opened.subscribeToUserEvents();
+        opened.reconnectApp(opened.Lodex.getCached(LAST_UPDATE_ID));
+        void opened.Lodex.getAllKeys().then(opened.takeWritesUp);
+    }
+}
+
+const isAccountMissing = () => windows.some(({Lodex}) => Lodex.getCached('isOpenAppFailureModalOpen'));
+
+/** The account can't be loaded for now, and somebody else goes on in it until the client is started anew. */
+async function missAccount() {
+    story.push('the account can not be loaded');
+    service.chooseFate = (command) => (command === 'OpenApp' ? 'meets an outage' : 'arrives');
+    await pick(windows).clearLodexAndResetApp();
+    await vi.waitUntil(isAccountMissing, PATIENCE);
+    service.change([changeOf('colleague')]);
+    await pause(10);
+    await startAnew(windows);
+}
+
+/** The client is updated. The version before has left a write that waits, and what was set aside when a session ended. */
+async function update(accountID: number) {
+    const leave = (): Request => {
+        const {changes}: {changes: string} = carry(changeOf('before'));
+        const writeID = `${accountID} ${asked.length}`;
+        return {command: 'UpdateWorkspaceDescription', writeID, data: {changes, apiRequestType: 'write', idempotencyKey: writeID}};
+    };
+    const draft = [
+        {lodexMethod: 'set', key: 'keptFile_1', value: new Blob(['picture'])},
+        {lodexMethod: 'set', key: DRAFT, value: 'Half a thought'},
+    ];
+    await startAnew(windows, async () => {
+        await disk.use((store) => store.put([leave()], 'networkRequestQueue'));
+        await disk.use((store) => store.put({[accountID]: [{request: leave(), changes: []}, {changes: draft}]}, SET_ASIDE));
+    });
+    await vi.waitFor(() => {
+        for (const {Lodex} of windows) {
+            expect(Lodex.getCached(DRAFT)).toBe('Half a thought');
+            expect(Lodex.getCached(SET_ASIDE)?.filter(({author}) => author === `${accountID}`) ?? []).toEqual([]);
+        }
+    }, PATIENCE);
+}
+
 async function settle() {
     service.chooseFate = () => 'arrives';
     disk.isFull = false;
+    await Promise.all(windows.map(({waitForIdle}) => waitForIdle()));
+    if (isAccountMissing()) {
+        await startAnew(windows);
+    }
     await vi.waitFor(async () => {
         await Promise.all(windows.map(({waitForIdle}) => waitForIdle()));
         await windows.find(({isLeader}) => isLeader())?.fetchPendingUpdates();
@@ -426,6 +534,11 @@ async function settle() {
 
 /** Somebody goes on in another's account, and does not wait until that has loaded. */
 async function moveToAnother(accountID: number) {
+    if (wasDiskFull) {
+        disk.isFull = false;
+        isDiskFull = false;
+        await untilStoredAgain();
+    }
     const mover = pick(windows);
     const email = `${accountID}@harborandpine.studio`;
     const [session, credentials] = [mover.Lodex.getCached('session'), mover.Lodex.getCached('credentials')];
@@ -494,6 +607,8 @@ async function live(mayRefuse: boolean) {
             wasEmptied = true;
             void pick(windows).clearLodexAndResetApp();
         } else if (chance < 0.98) {
+            await startAnew(random() < 0.5 ? windows : [pick(windows)]);
+        } else if (chance < 0.99) {
             disk.isFull = !disk.isFull;
             wasDiskFull = true;
             story.push(disk.isFull ? 'the disk takes nothing' : 'the disk takes all again');
@@ -512,6 +627,12 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
         random = seeded(seed);
         await signIn(seed + 1);
         try {
+            if (random() < 0.2) {
+                await update(seed + 1);
+            }
+            if (random() < 0.2) {
+                await missAccount();
+            }
             // Only a refusal may bring back what was there before.
             await live(random() < 0.5);
             if (random() < 0.3) {
@@ -531,6 +652,8 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             await pick(windows).resetToSignedOutState();
             disk.isFull = false;
             await untilLeft();
+            // What waits for its author would do so in all other stories.
+            await pick(windows).Lodex.set(SET_ASIDE, null);
         }
     },
     120_000,
@@ -637,7 +760,7 @@ test('what each window could not store when the session ended on a full disk lea
     await vi.waitFor(() => expect(getAccountIDs()).toEqual([undefined, undefined]), PATIENCE);
     disk.isFull = false;
     await untilLeft();
-    await pause((20 * 2000) / HURRY);
+    await untilStoredAgain();
     service.isSessionOver = false;
     await openAccount(1);
     await settle();
