@@ -85,6 +85,12 @@ test('an empty mark keeps no start waiting, and a damaged file is named', () => 
     expect(startAgain).toThrow('are damaged');
 });
 
+test('a folder that takes long to read is nobody else’s meanwhile', () => {
+    startAgain();
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 40_000);
+    expect(() => new Vault(folder)).toThrow('already uses');
+});
+
 test('what a crowd is told is kept once, and each of them gets what they missed under their own numbers', () => {
     const crowd = Array.from({length: 800}, (_, place) => place + 1);
     const tell = (text: string) => {

@@ -34,6 +34,8 @@ const ROOM = 1_000_000;
 const RETRY_SIZE = 1_000_000;
 /** How long the mark of a service that uses the folder counts, in milliseconds. */
 const MARK_LIFETIME = 10_000;
+/** How long a start may take to read one of the files, in milliseconds. Nothing renews the mark meanwhile. */
+const LONGEST_READING = 60_000;
 
 function isRunning(processID: number): boolean {
     try {
@@ -237,17 +239,19 @@ export class Vault {
                 throw new UnusableRecords(`Process ${owner} already uses the records in ${this.folder}`);
             }
         }
-        this.mark();
+        this.mark(LONGEST_READING);
         this.renewal = setInterval(() => this.mark(), MARK_LIFETIME / 5);
         this.renewal.unref();
     }
 
-    private mark() {
+    private mark(ahead = 0) {
         try {
             // In its place: a file that is emptied first may find the disk full.
             const file = fs.openSync(this.lockPath, fs.constants.O_WRONLY | fs.constants.O_CREAT, OWN_FILE.mode);
             try {
                 fs.writeFileSync(file, String(process.pid).padEnd(10));
+                const time = new Date(Date.now() + ahead);
+                fs.futimesSync(file, time, time);
             } finally {
                 fs.closeSync(file);
             }
@@ -348,7 +352,7 @@ export class Vault {
             if (this.logSize > this.nextSaveSize) {
                 // A log that could not be shortened for long holds more news than memory does, and takes its time.
                 this.forgetOldNews();
-                this.mark();
+                this.mark(LONGEST_READING);
                 this.nextSaveSize = this.logSize + LOG_SIZE_LIMIT;
             }
         }
