@@ -93,12 +93,12 @@ it("tells visitors of a public room who speaks there, but nobody's address or te
     const visitor = holder(fieldsAt(lodexData[0]?.value).authToken);
     const start = await visitor.send('OpenApp');
     await ilse.send('InviteToRoom', {reportID, inviteeEmails: `${login},+15005550006`});
-    const reportComment = `Ask <mention-user>@${ZOFIA}</mention-user>`;
+    const reportComment = 'Ask <mention-user>@Zofia@HarborAndPine.studio</mention-user>';
     await (await TestClient.signIn(service, login)).send('AddComment', {reportID, reportActionID: '901', reportComment});
     const pushed = await visitor.send('ReconnectApp', {updateIDFrom: start.lastUpdateID ?? 0});
     for (const reply of [pushed, await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')]) {
-        expect(JSON.stringify(reply)).toContain('Ask @Zofia W\u00f3jcik');
-        expect(JSON.stringify([start, reply])).not.toMatch(/\w+@harborandpine|5005550006/);
+        expect(JSON.stringify(reply)).toContain('"html":"Ask @Zofia W\u00f3jcik"');
+        expect(JSON.stringify([start, reply])).not.toMatch(/\w+@harborandpine|5005550006/i);
     }
 });
 

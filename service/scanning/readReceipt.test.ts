@@ -16,7 +16,9 @@ test.each([
     ['Total -$12.00', undefined],
     ['Total to follow', undefined],
 ])('"%s" reads as %o', (line, expected) => {
-    expect(readLines(['Receipt', 'Hotel Norr', '4 May 2026', line])).toEqual(
+    // The address of somebody else's file is no merchant
+    const address = '/files/0b5ad0d5-9a3e-4c1f-8a52-6f1e2d3c4b5a/plan.txt';
+    expect(readLines(['Receipt', address, 'Hotel Norr', '4 May 2026', line])).toEqual(
         expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
     );
 });

@@ -5,6 +5,7 @@ import {Worker} from 'node:worker_threads';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
 import type {StoredFile} from '../files/Files';
+import {FILE_ADDRESS} from '../store/Directory';
 import {readKinds, type Kinds} from './readKinds';
 
 /** What stood on a receipt. The amount is in hundredths. */
@@ -21,6 +22,8 @@ const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
 const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items))/i;
+/** Whoever had the address of a file among their expenses could load it. */
+const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
 /** Digits with separators between them; a blank only before a group of three. */
 const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
 const SYMBOLS: Record<string, string> = {'€': 'EUR', '£': 'GBP', zł: 'PLN', '₹': 'INR', US$: 'USD'};
@@ -56,7 +59,7 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     if (!totalLine || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
         return undefined;
     }
-    const merchant = lines.find((line) => /\p{L}/u.test(line) && !TOTAL.test(line) && !/^(receipt|invoice)\b/i.test(line));
+    const merchant = lines.find((line) => /\p{L}/u.test(line) && ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)));
     return {amount, currency, merchant, created: dayIn(lines.join('\n'))};
 }
 

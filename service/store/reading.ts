@@ -1,4 +1,5 @@
 import {cloneDeepWith, mapValues, omit} from 'es-toolkit';
+import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {VISITOR_ID} from './Directory';
@@ -99,11 +100,16 @@ function withoutLogins(world: World, record: unknown, authorID?: unknown): unkno
     const unnamed = cloneDeepWith(record, (text) =>
         typeof text === 'string'
             ? text.replace(MENTION, (mention, tag: string | undefined, login: string) => {
-                  const accountID = world.index.accountOfLogin.get(login);
+                  const accountID = world.index.accountOfLogin.get(login.toLowerCase());
                   if (accountID === undefined) {
                       return mention;
                   }
-                  return tag ? `<mention-user accountID="${accountID}"></mention-user>` : `@${nameOf(accountID)}`;
+                  const name = nameOf(accountID);
+                  if (!tag) {
+                      return `@${name}`;
+                  }
+                  // The name comes with the words, since visitors are told nothing else of people who are not in the room
+                  return name ? `@${escapeText(name)}` : `<mention-user accountID="${accountID}"></mention-user>`;
               })
             : undefined,
     );
