@@ -39,7 +39,13 @@ async function plant(top: Partial<ReportAction<'ADDCOMMENT'>>, middle: Partial<R
 }
 
 beforeAll(() => Lodex.init({keys: LODEXKEYS}));
-beforeEach(() => Lodex.clear());
+beforeEach(async () => {
+    // All who follow the chats look for a draft that is to move on. The last of them must not find those of the next test.
+    for (const reportID of ['5', '7', '6']) {
+        await Lodex.modify(`${REPORT_DRAFT_COMMENT}${reportID}`, () => undefined);
+    }
+    await Lodex.clear();
+});
 
 const countsAfter = (change: 'add' | 'delete') =>
     getOptimisticDataForParentReportAction(getReport('3'), '2026-01-02 10:00:00.000', change).optimisticData.map(({value}) => value);
