@@ -8,6 +8,7 @@ import {WebSocket} from 'ws';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {startService, type RunningService} from '../index';
+import {VISITOR_ID} from '../store/Directory';
 import {fieldsAt, textOf} from '../store/records';
 import {TestClient} from '../TestClient';
 
@@ -95,11 +96,14 @@ it("tells visitors of a public room who speaks there, but nobody's address or te
     await ilse.send('InviteToRoom', {reportID, inviteeEmails: `${login},+15005550006`});
     const reportComment = 'Ask <mention-user>@Zofia@HarborAndPine.studio</mention-user>';
     await (await TestClient.signIn(service, login)).send('AddComment', {reportID, reportActionID: '901', reportComment});
-    const pushed = await visitor.send('ReconnectApp', {updateIDFrom: start.lastUpdateID ?? 0});
+    const pushed = service.world.vault.updatesSince(VISITOR_ID, start.lastUpdateID ?? 0);
     for (const reply of [pushed, await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')]) {
         expect(JSON.stringify(reply)).toContain('"html":"Ask @Zofia W\u00f3jcik"');
         expect(JSON.stringify([start, reply])).not.toMatch(/\w+@harborandpine|5005550006/i);
     }
+    // Nor do they learn what was said before they came, once it is not public any more
+    await ilse.send('UpdateRoomVisibility', {reportID, visibility: 'restricted'});
+    expect(JSON.stringify(await visitor.send('ReconnectApp', {updateIDFrom: 1}))).not.toContain('Ask');
 });
 
 it('takes whoever is removed from a group out of its realtime channel', async () => {

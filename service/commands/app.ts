@@ -2,6 +2,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import {PUSHER_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {allow, refuse, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
+import {VISITOR_ID} from '../store/Directory';
 import {wholeState} from '../store/state';
 
 function openApp({service, accountID, authToken}: Call): Answer {
@@ -19,7 +20,9 @@ function missingUpdates(call: Call<'updateIDFrom'>, to = Infinity): Answer {
     const from = Number(text('updateIDFrom'));
     const {vault} = service.world;
     const newest = vault.lastUpdateID(accountID);
-    const updates = from > 0 && from <= newest ? vault.updatesSince(accountID, from, to) : undefined;
+    // All visitors share an account: what one of them was told may no longer be public when another comes
+    const isTheirs = accountID === VISITOR_ID ? from === newest : from > 0 && from <= newest;
+    const updates = isTheirs ? vault.updatesSince(accountID, from, to) : undefined;
     if (!updates) {
         return openApp(call);
     }
