@@ -83,7 +83,9 @@ export class Service {
         const {vault} = this.world;
         const earlier = replyKey && (vault.read('service', replyKey) as KeptReply | undefined);
         if (earlier) {
-            return withUpdate(earlier.result, vault.updatesSince(accountID, earlier.after, earlier.after + 1)?.[0]);
+            const updates = vault.updatesSince(accountID, earlier.after, earlier.after + 1);
+            // By the number alone a client sees that it lacks something, and loads everything anew
+            return withUpdate(earlier.result, updates ? updates[0] : {lastUpdateID: vault.lastUpdateID(accountID), data: []});
         }
         const socketID = command.fields.get('pusherSocketID');
         const work = (change: Change) => {

@@ -97,6 +97,16 @@ it('lets whoever comes to see very much at once load everything anew', async () 
     expect((await person.send('ReconnectApp', {updateIDFrom: news.lastUpdateID ?? 0})).lodexData).toEqual([]);
 });
 
+it('numbers the answer to a write that comes again, also where that changed too much to be told', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    const employees = JSON.stringify(Array.from({length: 900}, (_, index) => ({email: `person${index}@example.com`, role: 'user'})));
+    const write = {policyID: HARBOR, employees, idempotencyKey: crypto.randomUUID()};
+    const {previousUpdateID, lastUpdateID = 0, lodexData} = await ilse.send('AddMembersToWorkspace', write);
+    expect(lodexData).toEqual([]);
+    expect(previousUpdateID).toBe(lastUpdateID - 1);
+    expect(await ilse.send('AddMembersToWorkspace', write)).toMatchObject({previousUpdateID, lastUpdateID});
+});
+
 it('takes a comment once, and answers a second try as one for a known record', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     expect((await ilse.send('AddComment', comment('901'))).jsonCode).toBe(200);

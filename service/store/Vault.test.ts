@@ -19,8 +19,8 @@ function fillDisk() {
 
 function change(key: string) {
     const write = {scope: 'shared', method: 'set', key, value: {text: `Zoë’s ${key}`}} as const;
-    vault.keep([write], new Map([[1, [{lodexMethod: 'set', key, value: write.value}]]]));
     vault.write(write);
+    vault.keep([write], new Map([[1, [{lodexMethod: 'set', key, value: write.value}]]]));
 }
 
 /** What a service knows that starts after a crash. */
@@ -67,6 +67,13 @@ test('a snapshot for which the disk has no room costs none of the later changes'
     change('second');
     expect(startAgain()).toEqual(['first', 'second']);
     vault.save();
+    change('third');
+    expect(startAgain()).toEqual(['first', 'second', 'third']);
+});
+
+test('a log that is taken away while the service runs costs none of the changes', () => {
+    change('second');
+    fs.rmSync(path.join(folder, 'changes-1.jsonl'));
     change('third');
     expect(startAgain()).toEqual(['first', 'second', 'third']);
 });

@@ -175,6 +175,11 @@ export class Vault {
     private append(text: string) {
         const file = fs.openSync(this.logPath, 'a', OWN_FILE.mode);
         try {
+            if (fs.fstatSync(file).size < this.logSize) {
+                // Somebody has taken the log away. A snapshot, which is due with this change, has all that it held.
+                this.logSize = 0;
+                this.nextSaveSize = 0;
+            }
             fs.ftruncateSync(file, this.logSize);
             if (this.isFull) {
                 // While small changes were kept, a client would take the fault for that of its larger ones, and give them up.
