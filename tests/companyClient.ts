@@ -54,13 +54,22 @@ export async function openClientOf<More extends object>(service: RunningService,
             tell({lastUpdateID, previousUpdateID: lastUpdateID - 1, updates}, accountID);
         }
     });
-    const untilAnswered = async () => {
+    const untilIdle = async () => {
         do {
             await new Promise(setImmediate);
             await waitForIdle();
             await Promise.all(unanswered);
             await new Promise(setImmediate);
         } while (unanswered.size > 0);
+    };
+    const knowsAll = () =>
+        service.world.isClosed(accountID) ||
+        Number(Lodex.getCached('LodexUpdatesLastUpdateIDAppliedToClient')) >= service.world.vault.lastUpdateID(accountID);
+    /** Also until the client has taken in what others have changed: what it then asks for and does would else rightly be refused. */
+    const untilAnswered = async () => {
+        do {
+            await untilIdle();
+        } while (!isOffline && !knowsAll());
     };
     return {
         /** As the person is known now. */
@@ -79,7 +88,7 @@ export async function openClientOf<More extends object>(service: RunningService,
         comeBack: async () => {
             isOffline = false;
             await setIsOffline(false);
-            await untilAnswered();
+            await untilIdle();
             await fetchPendingUpdates();
         },
         /** What the person would get on a new device. */

@@ -93,6 +93,7 @@ async function openWorkspaces([owner, ...others]: Member[]) {
         connectOthers(service, owner.getPolicy(policyID)!);
         lendAccount(owner, owner.getPolicy(policyID)!).payFromAccount?.();
         owner.enablePolicyAutoReimbursementLimit(policyID, happens(0.5));
+        await untilCalm(members);
     }
 }
 
