@@ -240,6 +240,10 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
         refuse('This report cannot go there');
     }
     if (!world.canSee(owner, `policy_${policy.id}`)) {
+        if (world.isClosed(owner)) {
+            // An invitation would go to whoever gets the address next
+            refuse('Its submitter has closed their account');
+        }
         inviteSubmitter(call, policy.id, loginOf(world, owner));
     }
     for (const formerLogin of service.accounts.private(owner)?.secondaryLogins ?? []) {

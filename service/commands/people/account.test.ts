@@ -141,6 +141,10 @@ test('what is owed to somebody who has closed their account can only be marked a
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReimbursement: {limit: 10 ** 9}}));
     await ilse.send('ApproveMoneyRequest', {reportID: waiting, full: 'true'});
     expect(reportOf(service.world, waiting)).toMatchObject({statusNum: 3});
+    // Moved to a workspace of which they are no member, it would invite whoever gets their address next
+    const policyID = '00000000000000C1';
+    await ilse.send('CreateWorkspace', {policyID, policyName: 'Own', adminsChatReportID: '9003', expenseChatReportID: '9004'});
+    expect(await ilse.send('ChangeReportPolicy', {reportID: waiting, policyID})).toMatchObject({jsonCode: 403});
     expect([await pay(waiting, 'ACH'), await pay(waiting, 'Elsewhere')]).toEqual([403, 200]);
     // Clients offer nothing else, also for an account that was closed by an earlier version
     expect(isKnown()).toBe(true);

@@ -61,7 +61,11 @@ beforeAll(async () => {
         {accountID, login: loginOf(person), timezone: {selected: 'UTC'}},
     ]);
     await Lodex.multiSet({
-        personalDetailsList: {...Object.fromEntries(people), 4: {accountID: 4, login: 'nadia@b.co', displayName: 'Nadia Osei'}},
+        personalDetailsList: {
+            ...Object.fromEntries(people),
+            4: {accountID: 4, login: 'nadia@b.co', displayName: 'Nadia Osei'},
+            5: {accountID: 5, login: 'lev@b.co', isClosed: true},
+        },
         transactions_7: expense,
         reportActions_1: {
             9: entry('IOU', {type: 'create', IOUTransactionID: '7', IOUReportID: '1'}, {actorAccountID: 1, message: [{html: 'x'}]}),
@@ -353,6 +357,7 @@ test.each<[Partial<Report>, number[], string]>([
     [{chatType: 'selfDM'}, [1], 'track'],
     [{}, [1, 2], 'submit request split pay send'],
     [{}, [1, 2, 3], 'split'],
+    [{}, [1, 5], ''],
     [{chatType: 'policyExpenseChat', isOwnPolicyExpenseChat: true}, [1], 'submit request track'],
     [{chatType: 'policyExpenseChat'}, [1, 2], ''],
     [{chatType: 'policyAnnounce'}, [1, 2], ''],

@@ -29,6 +29,7 @@ import {
     getParentReportAction,
     getPolicyExpenseChat,
     getReport,
+    hasClosedAccount,
     hasOutstandingChildRequest,
     isAllowedToApproveExpenseReport,
     isClosedReport,
@@ -58,11 +59,12 @@ function isMovableDebt(report: Report): boolean {
     return isIOUReport(report) && (isReportManuallyReimbursed(report) || !hasExpenseOfPayer);
 }
 
-/** Whether the submitter can have the report in a workspace: as a member of it, or once an admin has made them one. */
+/** Whether the submitter can have the report in a workspace: as a member of it, or once an admin has made them one, unless their account is closed. */
 export function canMoveReportTo(report: Report, policy: Policy): boolean {
     const login = getSubmitterLogin(report);
     const isMovable = isExpenseReport(report) || isMovableDebt(report);
-    return isMovable && policy.id !== report.policyID && !!login && (isPolicyMember(policy, login) || isPolicyAdmin(policy));
+    const canInvite = isPolicyAdmin(policy) && !hasClosedAccount(report.ownerAccountID);
+    return isMovable && policy.id !== report.policyID && !!login && (isPolicyMember(policy, login) || canInvite);
 }
 
 /** Makes the submitter a member, with a chat for the report to stand in. */

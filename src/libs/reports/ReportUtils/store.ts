@@ -31,6 +31,9 @@ export function getDetailsOfAccount(accountID: number | null | undefined): Perso
     return accountID ? (getPersonalDetailsList()[accountID] ?? undefined) : undefined;
 }
 
+/** Whether nobody can come back into an account, so that neither money nor an invitation reaches it. */
+export const hasClosedAccount = (accountID: number | undefined): boolean => !!getDetailsOfAccount(accountID)?.isClosed;
+
 /** By key. Made anew after each change of any report, so ask for single reports where that is enough. */
 export function getAllReports(): Reports {
     return Lodex.getCached(REPORT) ?? {};

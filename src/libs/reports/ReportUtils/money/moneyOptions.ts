@@ -29,7 +29,7 @@ import {
 } from '../kinds';
 import {canAddTransaction} from '../deletionRights';
 import {isReportArchived} from '../predicates';
-import {getCurrentUserAccountID, getParentReport, getReport} from '../store';
+import {getCurrentUserAccountID, getParentReport, getReport, hasClosedAccount} from '../store';
 
 /** What a report offers to do with money. */
 
@@ -101,7 +101,7 @@ export function getMoneyRequestOptions(
     if (isInvoiceRoom(report)) {
         return policy?.areInvoicesEnabled && isPolicyAdmin(getPolicy(report.policyID) ?? policy) ? [INVOICE] : [];
     }
-    const others = participantAccountIDs.filter((accountID) => accountID !== getCurrentUserAccountID());
+    const others = participantAccountIDs.filter((accountID) => accountID !== getCurrentUserAccountID() && !hasClosedAccount(accountID));
     if (participantAccountIDs.some(isSystemAccount) && !isSystemAccount(getPolicy(report.policyID)?.ownerAccountID)) {
         return canRequestMoney(report, others) && takesTestExpenses(others) ? [SUBMIT] : [];
     }

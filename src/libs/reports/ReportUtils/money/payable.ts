@@ -11,7 +11,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isExpenseReport, isInvoiceReport, isReportOwner, isSettled} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from './totals';
 import {hasHeldExpenses, isReportInGroupPolicy} from '../predicates';
-import {getDetailsOfAccount} from '../store';
+import {hasClosedAccount} from '../store';
 
 /** What may be paid of a report, and what the payment waits for. */
 
@@ -47,9 +47,7 @@ export function getNonHeldAndFullAmount(report: Report | null | undefined, shoul
 
 /** Whether a report owes money to somebody who has closed their account, so that none can reach them. What an invoice brings belongs to its workspace. */
 export const hasLostPayee = (report: Report): boolean =>
-    !isInvoiceReport(report) &&
-    getMoneyRequestSpendBreakdown(report).reimbursableSpend > 0 &&
-    !!getDetailsOfAccount(report.ownerAccountID)?.isClosed;
+    !isInvoiceReport(report) && getMoneyRequestSpendBreakdown(report).reimbursableSpend > 0 && hasClosedAccount(report.ownerAccountID);
 
 /** @public */
 export function canBeAutoReimbursed(report: Report | undefined, policy: Policy | undefined): boolean {
