@@ -597,6 +597,7 @@ test('a read waits for the writes made before it', async () => {
 });
 
 test('missing updates come before those that follow them, and a failed fetch leaves the queue open', async () => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     const push = (id: number) =>
         applyLodexUpdatesReliably(
             {
@@ -629,6 +630,9 @@ test('missing updates come before those that follow them, and a failed fetch lea
     // Known already.
     await push(6);
     expect(await Lodex.get('report_1')).toMatchObject({description: '9'});
+    // What could not be fetched is asked for once more.
+    await vi.advanceTimersByTimeAsync(5000);
+    await vi.waitUntil(() => commands().length === 3 && !isPaused());
 });
 
 test('the clock of the service is measured anew only when it can no longer be as was known', async () => {
@@ -662,9 +666,11 @@ test('unsent writes hold the window open until they are stored, also those that 
     await stored;
     expect(close()).toBe(false);
     const warn = vi.spyOn(Growl, 'error');
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     handleLostWrite({keys: [LODEXKEYS.PERSISTED_REQUESTS], error: new Error('Disk full')});
     expect(warn).toHaveBeenCalledOnce();
     expect(close()).toBe(true);
+    await vi.advanceTimersByTimeAsync(2000);
     await vi.waitFor(() => expect(close()).toBe(false));
     // Without a database they are never stored.
     handleLostStorage();
