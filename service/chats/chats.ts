@@ -178,6 +178,15 @@ export function comment(world: World, accountID: number, html: string, fields: F
     };
 }
 
+/**
+ * Until when somebody has read a report in which they take a step now. What others wrote there stays unread, since a report is also approved
+ * from a list. A client takes every step for reading, so it is told this.
+ */
+export function readTimeAfter(world: World, accountID: number, reportID: string, stepTime: unknown): unknown {
+    const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `${REPORT}${reportID}`));
+    return textOf(lastReadTime) < textOf(lastVisibleActionCreated) ? lastReadTime : stepTime;
+}
+
 /** Adds an entry to a report, and counts it at the entry that the report hangs from. */
 export function addAction(world: World, change: Change, reportID: string, action: Fields) {
     const accountID = Number(action.actorAccountID);
@@ -189,14 +198,14 @@ export function addAction(world: World, change: Change, reportID: string, action
     if (world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`)[reportActionID]) {
         refuse(ALREADY_EXISTS);
     }
-    const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `${REPORT}${reportID}`));
+    // Whoever writes has read what others wrote
+    const lastReadTime =
+        action.actionName === TYPE.ADD_COMMENT ? action.created : readTimeAfter(world, accountID, reportID, action.created);
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: action});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
     // Whoever has just left keeps no part of the chat
     if (world.canSee(accountID, `report_${reportID}`)) {
-        // Whoever writes has read what others wrote. A report is also approved from a list, which a client takes for reading it
-        const hasRead = action.actionName === TYPE.ADD_COMMENT || textOf(lastReadTime) >= textOf(lastVisibleActionCreated);
-        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: hasRead ? action.created : lastReadTime});
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
     }
     const parents = entriesAbove(world, reportID);
     // A comment counts at every message above it, a step of the system only where it happened

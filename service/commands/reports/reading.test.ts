@@ -121,6 +121,8 @@ it('keeps a question for whoever moves a report on without a look into it, and c
     expect(calledAt('ilse', reportID)).toBe(createdOf(reportID, '901'));
     await ilse.send('AddComment', {reportID, reportActionID: '903', reportComment: 'For how long?'});
     await amelie.send('RetractReport', {reportID});
+    const expense = {transactionID: '904', amount: 1200, currency: 'USD', merchant: 'Kiosk', created: '2026-01-05'};
+    await amelie.send('RequestMoney', {chatReportID: '4100000000000101', moneyRequestReportID: reportID, ...expense});
     expect(isUnread(reportID, AMELIE)).toBe(true);
 });
 

@@ -12,6 +12,7 @@ import {
     messageOf,
     newID,
     plainText,
+    readTimeAfter,
     refreshLastMessage,
 } from '../../chats/chats';
 import {timeNow} from '../../store/clock';
@@ -174,8 +175,9 @@ function changeTask<EntryID extends string, Name extends string = never>(
         };
         // This is no answer to the task, so the chat doesn't count it as one
         change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(entry.reportActionID)]: told});
+        const lastReadTime = readTimeAfter(world, accountID, reportID, entry.created);
         change.merge(`${REPORT}${reportID}`, lastMessageFields(told));
-        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: entry.created});
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
         const parentKey = `${REPORT_ACTIONS}${textOf(task.parentReportID)}`;
         const parentActionID = textOf(task.parentReportActionID);
         const now = {...task, ...fields};

@@ -27,7 +27,7 @@ import {
     signOf,
 } from '../../../books';
 import type {Books} from '../../../books';
-import {comment, createChat, lastMessageFields, newID, plainText} from '../../../chats/chats';
+import {comment, createChat, lastMessageFields, newID, plainText, readTimeAfter} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
@@ -49,11 +49,12 @@ export const isArchived = (world: World, reportID: string) => !!world.shared(`${
 const hidden = (accountIDs: number[]) => Object.fromEntries(accountIDs.map((accountID) => [accountID, {notificationPreference: 'hidden'}]));
 
 /** Adds an entry that is no reply, and so does not count at the entry that its report hangs from. */
-export function addEntry({change, accountID}: Filer, reportID: string, entry: Fields) {
+export function addEntry({service: {world}, change, accountID}: Filer, reportID: string, entry: Fields) {
     change.claimIDs(textOf(entry.reportActionID));
+    const lastReadTime = readTimeAfter(world, accountID, reportID, entry.created);
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(entry.reportActionID)]: entry});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(entry));
-    change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: entry.created});
+    change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
 }
 
 const VERBS = {[CREATE]: 'submitted', [TRACK]: 'tracking', [SPLIT]: 'split'};
@@ -234,12 +235,13 @@ function raisePreview(
         ...(description && {childLastMoneyRequestComment: description}),
         ...(expense.receipt && {childRecentReceiptTransactionIDs: {[expense.transactionID]: expense.created}}),
     };
+    const lastReadTime = readTimeAfter(world, accountID, textOf(parentReportID), created);
     change.merge(key, {[parentReportActionID]: news});
     change.merge(`${REPORT}${parentReportID}`, {
         ...lastMessageFields(fieldsAt(world.shared(key), parentReportActionID)),
         iouReportID: reportID,
     });
-    change.mergeOwn(accountID, `${REPORT}${parentReportID}`, {lastReadTime: created});
+    change.mergeOwn(accountID, `${REPORT}${parentReportID}`, {lastReadTime});
 }
 
 /** A client that has shown the expense on another report than the one it went to is told so. */
