@@ -107,7 +107,7 @@ export class Accounts {
     find(login: string): number | undefined {
         const normalized = this.normalize(login);
         // A login that was merged into another account once had one of its own
-        const accountID = this.findBySecondaryLogin(normalized) ?? this.findByPrimaryLogin(normalized);
+        const accountID = this.world.furtherLogins().get(normalized) ?? this.findByPrimaryLogin(normalized);
         return accountID !== undefined && this.world.isClosed(accountID) ? undefined : accountID;
     }
 
@@ -115,14 +115,6 @@ export class Accounts {
     private findByPrimaryLogin(login: string): number | undefined {
         const accountID = this.world.index.accountOfLogin.get(login);
         return accountID !== undefined && this.loginOf(accountID) === login ? accountID : undefined;
-    }
-
-    private findBySecondaryLogin(login: string): number | undefined {
-        const entry = this.world.vault.entries('service', 'account_').find(([, account]) => {
-            const logins = fieldsAt(account).secondaryLogins;
-            return Array.isArray(logins) && logins.includes(login);
-        });
-        return entry && Number(entry[0].slice('account_'.length));
     }
 
     loginOf(accountID: number): string {

@@ -4,7 +4,7 @@ import type {Route, Waypoint, WaypointCollection} from '@src/types/lodex/expense
 import {refuse} from './access';
 import type {Call} from './Command';
 import {locate} from './commands/places';
-import {fieldsAt, textOf} from './store/records';
+import {fieldsAt, listOf, textOf} from './store/records';
 
 /** Plays the map service. It knows no roads, so a route runs straight from stop to stop. */
 
@@ -59,7 +59,7 @@ export function findRoute(waypoints: WaypointCollection): (Route & {distance: nu
 
 /** Puts the stops of a drive first among those that the sender is offered next time. */
 export function rememberWaypoints({service, change, accountID}: Call, waypoints: WaypointCollection) {
-    const known = (service.world.view(accountID, LODEXKEYS.NVP_RECENT_WAYPOINTS) ?? []) as Waypoint[];
+    const known = listOf(service.world.view(accountID, LODEXKEYS.NVP_RECENT_WAYPOINTS)) as Waypoint[];
     const stops = [...Object.values(waypoints).reverse(), ...known].filter(
         ({address, lat}) => lat !== undefined && address !== CONST.YOUR_LOCATION_TEXT,
     );

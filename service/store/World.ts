@@ -60,6 +60,16 @@ export class World {
         return this.index.homesOfAccount.get(accountID)?.has(home) ?? false;
     }
 
+    /** The logins that lead to an account besides the one by which others know it, such as that of an account merged into it. */
+    furtherLogins(): Map<string, number> {
+        return new Map(
+            this.vault.entries('service', 'account_').flatMap(([key, account]) => {
+                const logins = fieldsAt(account).secondaryLogins;
+                return Array.isArray(logins) ? logins.map((login) => [textOf(login), Number(key.slice('account_'.length))] as const) : [];
+            }),
+        );
+    }
+
     /** Those who act for somebody, and those for whom they act. */
     delegationsOf(accountID: number): number[] {
         const {delegates, delegators} = fieldsAt(this.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess');

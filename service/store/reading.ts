@@ -1,5 +1,5 @@
-import {cloneDeepWith, mapValues, omit} from 'es-toolkit';
-import {escapeText} from '@commonkit/escapeText';
+import {cloneDeepWith, mapValues, omit, once} from 'es-toolkit';
+import {escapeText, unescapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {VISITOR_ID} from './Directory';
@@ -97,10 +97,12 @@ const MENTION = /(<mention-user>)?@([^\s<>@]+@[\w.-]*\w)(?:<\/mention-user>)?/g;
 /** What visitors read of an entry or report: they meet people by their names, and learn nobody's address. */
 function withoutLogins(world: World, record: unknown, authorID?: unknown): unknown {
     const nameOf = (accountID: unknown) => textOf(world.detailsFor(VISITOR_ID, Number(accountID)).displayName);
+    const getFurtherLogins = once(() => world.furtherLogins());
     const unnamed = cloneDeepWith(record, (text) =>
         typeof text === 'string'
-            ? text.replace(MENTION, (mention, tag: string | undefined, login: string) => {
-                  const accountID = world.index.accountOfLogin.get(login.toLowerCase());
+            ? text.replace(MENTION, (mention, tag: string | undefined, typed: string) => {
+                  const login = unescapeText(typed).toLowerCase();
+                  const accountID = getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login);
                   if (accountID === undefined) {
                       return mention;
                   }

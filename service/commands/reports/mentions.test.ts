@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {policyOf} from '../../books';
 import {startService, type RunningService} from '../../index';
+import {VISITOR_ID} from '../../store/Directory';
 import {fieldsAt, textOf} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -100,6 +101,21 @@ it.each([
         called.push(fieldsAt(service.world.view(accountID, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime === created);
     }
     expect(called).toEqual(expected);
+});
+
+it('calls somebody whose address has an apostrophe, and tells it to no visitor', async () => {
+    const service = await start();
+    const ilse = await TestClient.signIn(service, ILSE);
+    const login = "o'hara@client.example";
+    await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: login});
+    await ilse.send('UpdateRoomVisibility', {reportID: ROOM, visibility: 'public'});
+    await ilse.send('AddComment', {
+        reportID: ROOM,
+        reportActionID: '901',
+        reportComment: `<mention-user>@o&#x27;hara@client.example</mention-user>`,
+    });
+    expect(fieldsAt(service.record(login, `${LODEXKEYS.DARUZUZION.REPORT}${ROOM}`)).lastMentionedTime).toBeDefined();
+    expect(JSON.stringify(service.world.view(VISITOR_ID, `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${ROOM}`))).not.toContain('hara@');
 });
 
 it('shows a question to whoever is asked only, and never as the last message of the room', async () => {

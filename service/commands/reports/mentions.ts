@@ -1,4 +1,4 @@
-import {escapeText} from '@commonkit/escapeText';
+import {escapeText, unescapeText} from '@commonkit/escapeText';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -47,7 +47,7 @@ const isForAll = (html: string) => html.includes('<mention-here>');
 function findNamed({service}: Call, html: string): Set<number> {
     const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
     const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].flatMap(
-        ([, login = '']) => service.accounts.find(login) ?? [],
+        ([, login = '']) => service.accounts.find(unescapeText(login)) ?? [],
     );
     return new Set([...byID, ...byLogin]);
 }

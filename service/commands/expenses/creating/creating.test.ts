@@ -132,6 +132,13 @@ test('a drive is worth what its rate says', async () => {
     expect(expenseOf(service.world, sent.transactionID)).toMatchObject({amount: -700, merchant: '10.00 mi @ $0.70 / mi'});
 });
 
+test('and is filed whatever somebody has kept in place of the stops before it', async () => {
+    await ilse.send('SetNameValuePair', {name: 'nvp_tallivo_recentWaypoints', value: '[null,{"a":1}]'});
+    const waypoints = JSON.stringify({waypoint0: {address: 'Quay', lat: 60, lng: 5}, waypoint1: {address: 'Mill', lat: 60.1, lng: 5}});
+    const {jsonCode} = await ilse.send('CreateDistanceRequest', {...expense(), waypoints, customUnitRateID: `${HARBOR}-rate`});
+    expect(jsonCode).toBe(200);
+});
+
 test.each([
     ['whole yen', 'JPY', 3700, {amount: -38400, merchant: '10.37 mi @ ¥37.00 / mi'}],
     ['crowns, with a merchant as the client writes it', 'NOK', 102500, {amount: -1062925, merchant: '10.37 mi @ kr 1025.00 / mi'}],
