@@ -5,10 +5,22 @@ vi.mock('./en', () => {
     throw new Error('The file is gone');
 });
 
+vi.mock('./de/forVisitors', () => {
+    throw new Error('The file is gone');
+});
+
 it('does not go on loading when a language fails to arrive', async () => {
     const states: boolean[] = [];
     IntlStore.onLoadingChange((isLoading) => states.push(isLoading));
     await expect(IntlStore.load('en')).rejects.toBeInstanceOf(Error);
     expect(states).toEqual([true, false]);
     expect(IntlStore.getCurrentLocale()).toBeUndefined();
+});
+
+it('goes on in English where a language fails to arrive again', async () => {
+    IntlStore.startForVisitors();
+    await expect(IntlStore.load('de')).rejects.toBeInstanceOf(Error);
+    vi.spyOn(performance, 'getEntriesByType').mockReturnValue([{type: 'reload'} as PerformanceNavigationTiming]);
+    await IntlStore.load('de');
+    expect(IntlStore.getCurrentLocale()).toBe('en');
 });

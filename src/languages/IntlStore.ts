@@ -1,5 +1,6 @@
 import type {Locale as DateLocale} from 'date-fns';
 import {Sources, tellReaders} from '@commonkit/Sources';
+import {LOCALES} from '@src/constants/locales';
 import {loaders} from './loaders';
 import type {Locale} from './locales';
 import type {PluralForm} from './types';
@@ -36,6 +37,10 @@ function flatten(node: object, prefix = '', entries = new Map<string, Translatio
     }
     return entries;
 }
+
+/** A start without texts has the window loaded anew. */
+const isLoadedAnew = () =>
+    performance.getEntriesByType('navigation').some((entry) => (entry as PerformanceNavigationTiming).type === 'reload');
 
 function changePendingLoads(change: 1 | -1) {
     const wasLoading = pendingLoads > 0;
@@ -85,7 +90,10 @@ export const IntlStore = {
         }
     },
 
-    /** Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. */
+    /**
+     * Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. English stands in for one that
+     * doesn't arrive for a second time while there are no texts at all.
+     */
     async load(locale: Locale): Promise<void> {
         wantedLocale = locale;
         if (locale === currentLocale && (isForVisitors || completeLocales.has(locale))) {
@@ -109,6 +117,12 @@ export const IntlStore = {
             if (wantedLocale === locale) {
                 putIntoUse(locale);
             }
+        } catch (error) {
+            if (currentTable || locale === LOCALES.DEFAULT || !isLoadedAnew()) {
+                throw error;
+            }
+            // It may never come.
+            await IntlStore.load(LOCALES.DEFAULT);
         } finally {
             changePendingLoads(-1);
         }

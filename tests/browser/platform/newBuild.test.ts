@@ -95,9 +95,9 @@ test('whoever has left the page to sign in open over a new build gets in all the
     await expect.poll(() => getTab(page, 'Inbox').isVisible()).toBe(true);
 });
 
-test('a start whose code gets lost on the way begins anew by itself', async () => {
+test.each(['index', 'react', 'client'])('a start whose code gets lost on the way begins anew by itself: %s', async (file) => {
     // The browser asks for it ahead, and once more when it is needed
-    await client.context.route('**/assets/client-*.js', (route) => route.abort(), {times: 2});
+    await client.context.route(`**/assets/${file}-*.js`, (route) => route.abort(), {times: 2});
     const page = await client.open();
     await expect.poll(() => page.getByLabel('Phone or email').isVisible()).toBe(true);
 });
