@@ -9,7 +9,7 @@ import {endInterruptedSignIn} from './Session/tokenSignIn';
 /** Brings the records of a session up to date, and gives what `startAPI` needs of signing in and out. */
 export function startSession() {
     void migrateLodex();
-    void spreadSetAside();
+    spreadSetAside();
     void setDeviceID();
     void endInterruptedSignIn();
     return {resetToSignedOutState, restoreDelegateSession, reconnectApp: () => reconnectApp()};

@@ -6,6 +6,7 @@ import {isEmptyObject, isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import {isDraft} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Log from '@src/libs/diagnostics/Log';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {applyUpdates} from './applyUpdates';
@@ -19,6 +20,9 @@ const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {KEPT_FILE, REPORT, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 type SetAside = RecordOf<typeof SET_ASIDE_REQUESTS>[number];
+
+/** Until then nothing may be taken up. */
+let spreading: Promise<void> | undefined;
 
 /**
  * The chats in which these stand, and the user's own. Should the service not give one of them any more, what stands there goes on elsewhere,
@@ -127,7 +131,11 @@ export async function setRefusedAside(): Promise<void> {
  * Gives each entry a place of its own. An earlier version has left a single record, and what is taken from that could not be told again
  * among what the next reading makes of it.
  */
-export const spreadSetAside = () => Lodex.modify(SET_ASIDE_REQUESTS, (stored) => stored);
+export function spreadSetAside() {
+    spreading = Lodex.modify(SET_ASIDE_REQUESTS, (stored) => stored).catch((error: unknown) =>
+        Log.alert('[SetAside] What waits for its author could not be stored anew', {error}),
+    );
+}
 
 /** What was set aside for the one who is signed in now, also for accounts that have become a part of theirs. */
 function getSetAside(): SetAside[] {
@@ -154,6 +162,7 @@ function isMissing(change: LodexUpdate): boolean {
 
 /** Shows and queues again what was set aside for the one who is signed in now. */
 export async function takeWritesUp(): Promise<void> {
+    await spreading;
     const taken = getSetAside();
     if (taken.length === 0) {
         return;
