@@ -40,14 +40,19 @@ async function linesOfPDF(data) {
                 lines.push(words.join(' ').replace(/\s+/g, ' ').trim());
             }
         }
-        return unpacked > MOST_UNPACKED || lines.join('\n').length > LONGEST_TEXT ? [] : lines;
+        return lines;
     } finally {
         await task.destroy();
     }
 }
 
+// What a damaged file leaves behind must not end the reading of the next one
+process.on('unhandledRejection', () => undefined);
+
+/** Answers with the lines, or with nothing when they are too much. */
 parentPort.on('message', async (data) => {
     // A damaged or locked file is one that can't be read.
-    parentPort.postMessage(await linesOfPDF(data).catch(() => []));
+    const lines = await linesOfPDF(data).catch(() => []);
+    parentPort.postMessage(unpacked > MOST_UNPACKED || lines.join('\n').length > LONGEST_TEXT ? undefined : lines);
 });
 parentPort.postMessage('ready');

@@ -1,7 +1,8 @@
 // @vitest-environment node
+import {Worker} from 'node:worker_threads';
 import {deflateSync} from 'node:zlib';
 import {PDFDocument} from 'pdf-lib';
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {readLines, readReceipt} from './readReceipt';
 
 test.each([
@@ -16,9 +17,9 @@ test.each([
     ['Total -$12.00', undefined],
     ['Total to follow', undefined],
 ])('"%s" reads as %o', (line, expected) => {
-    // The address of somebody else's file is no merchant
+    // The address of somebody else's file is no merchant, nor is an endless line
     const address = '/files/0b5ad0d5-9a3e-4c1f-8a52-6f1e2d3c4b5a/plan.txt';
-    expect(readLines(['Receipt', address, 'Hotel Norr', '4 May 2026', line])).toEqual(
+    expect(readLines(['Receipt', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', line])).toEqual(
         expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
     );
 });
@@ -34,7 +35,7 @@ test.each([
     expect(await readReceipt(name, {type: '', bytes: Buffer.from(content)})).toBeUndefined();
 });
 
-test('a small file that unpacks to very much is not read, and the receipt behind it is', async () => {
+test('receipts are read behind a damaged file, and behind a small one that unpacks to very much, which is given up for good', async () => {
     const save = async (blanks: number) => {
         const document = await PDFDocument.create();
         const page = document.addPage();
@@ -46,6 +47,14 @@ test('a small file that unpacks to very much is not read, and the receipt behind
         return {type: '', bytes: Buffer.from(await document.save())};
     };
     const [long, short] = await Promise.all([save(640_000_000), save(640)]);
-    const readings = await Promise.all([readReceipt('long.pdf', long), readReceipt('short.pdf', short)]);
-    expect(readings).toEqual([undefined, expect.objectContaining({amount: 1240})]);
+    // Its reader fails once more after it has given it up
+    const damaged = {
+        type: '',
+        bytes: Buffer.from('%PDF-1.7\n1 0 obj<</Kids[x 5 0 R]/Count 2\n2 0 obj<</Pages 1 0 R<5 0 obj<</<<>/Root 2 0 R>>'),
+    };
+    const readings = await Promise.all([damaged, short, long, short].map((file) => readReceipt('receipt.pdf', file)));
+    expect(readings.map((reading) => reading?.amount)).toEqual([undefined, 1240, undefined, 1240]);
+    const send = vi.spyOn(Worker.prototype, 'postMessage');
+    expect(await readReceipt('long.pdf', long)).toBeUndefined();
+    expect(send).not.toHaveBeenCalled();
 });

@@ -59,7 +59,12 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     if (!totalLine || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
         return undefined;
     }
-    const merchant = lines.find((line) => /\p{L}/u.test(line) && ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)));
+    const merchant = lines.find(
+        (line) =>
+            /\p{L}/u.test(line) &&
+            Buffer.byteLength(line) <= CONST.MERCHANT_NAME_MAX_BYTES &&
+            ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)),
+    );
     return {amount, currency, merchant, created: dayIn(lines.join('\n'))};
 }
 
@@ -88,13 +93,15 @@ async function askReader(bytes: Buffer): Promise<string[]> {
     try {
         reader ??= await startReader();
         reader.postMessage(bytes);
-        const [lines] = (await once(reader, 'message', {signal: AbortSignal.timeout(LONGEST_READING)})) as [string[]];
-        return lines;
+        const [lines] = (await once(reader, 'message', {signal: AbortSignal.timeout(LONGEST_READING)})) as [string[] | undefined];
+        if (lines) {
+            return lines;
+        }
     } catch {
         await reader?.terminate();
-        unreadable.add(hash);
-        return [];
     }
+    unreadable.add(hash);
+    return [];
 }
 
 /**

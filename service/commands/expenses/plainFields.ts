@@ -3,15 +3,24 @@ import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {merchantOf} from '../../books';
+import {refuse} from '../../access';
 import type {Call} from '../../Command';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {readTag, type ParameterOfTag} from './readTag';
 
 type PlainCall = Call<PlainField | ParameterOfTag>;
 
+/** In letters: more than a thousand people. */
+const LONGEST_LIST = 500_000;
+
+function readAttendees({json}: Call<'attendees'>) {
+    const attendees = listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName));
+    return JSON.stringify(attendees).length > LONGEST_LIST ? refuse('Too many people') : attendees;
+}
+
 /** The plain fields that a command names. */
 export function readPlainFields(call: PlainCall): PlainFields {
-    const {text, json} = call;
+    const {text} = call;
     return {
         merchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         category: text('category'),
@@ -19,7 +28,7 @@ export function readPlainFields(call: PlainCall): PlainFields {
         comment: text('comment'),
         reimbursable: text('reimbursable') !== 'false',
         billable: text('billable') === 'true',
-        attendees: listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName)),
+        attendees: readAttendees(call),
     };
 }
 

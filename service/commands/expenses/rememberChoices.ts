@@ -91,8 +91,8 @@ const afterCreating = (flow?: 'request' | 'track' | 'split') => (call: Call<'tra
 function afterEditing(call: Call<'attendees' | 'category' | 'currency' | 'tag' | 'transactionID'>) {
     const {text, fields} = call;
     const {expense, policyID} = findExpense(call);
-    if (expense && (['category', 'tag', 'currency', 'attendees'] as const).some((name) => text(name))) {
-        const attendees = fields.has('attendees') ? expense.comment?.attendees : [];
+    const attendees = fields.has('attendees') ? expense?.comment?.attendees : undefined;
+    if (expense && (attendees ?? (text('category') || text('tag') || text('currency')))) {
         const currency = text('currency') || expense.currency;
         offerAgain(call, {category: text('category'), tag: text('tag') && expense.tag, currency, comment: {attendees}}, policyID);
     }

@@ -29,3 +29,16 @@ test('what stands in for an emptied merchant is not told as a merchant', async (
     );
     await service.stop();
 });
+
+test('hundreds of people may have been present, but not without end', async () => {
+    const service = await startService({quiet: true});
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const send = async (count: number) => {
+        const attendees = JSON.stringify(
+            Array.from({length: count}, (_, index) => ({displayName: `Guest ${index}`, text: 'x'.repeat(100)})),
+        );
+        return (await ilse.send('UpdateMoneyRequestAttendees', {transactionID: '420000000000020401', attendees})).jsonCode;
+    };
+    expect([await send(800), await send(80_000)]).toEqual([200, 403]);
+    await service.stop();
+});

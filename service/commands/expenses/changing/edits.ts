@@ -72,10 +72,10 @@ const editDate: Editor = ({text}, {expense}) => {
 
 /** A new way, a typed distance or another rate: amount, tax and merchant follow from them. */
 const editDrive: Editor = (call, filed) => {
-    const {service, accountID, text, json} = call;
+    const {service, accountID, text} = call;
     const {expense, report} = filed;
     const unit = (isCounted(expense, NAME_DISTANCE) && expense.comment?.customUnit) || refuse('Not a distance expense');
-    const waypoints = json('waypoints') ? readWaypoints(call) : undefined;
+    const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
     const route = waypoints && (findRoute(waypoints) ?? refuse(NO_ROUTE));
     const meters = text('distance') ? undefined : (route ?? expense.routes?.route0)?.distance;
     // On no report, a new rate is one of the workspace that is sent, and the old one keeps its own.
