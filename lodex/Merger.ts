@@ -79,16 +79,13 @@ export class Merger {
         const isFamilyWrite = method === LODEX_METHOD.MERGE_DARUZUZION;
         const changedKeys = changed.map(([key]) => key);
         const told = this.tools.notifier.schedule(changedKeys, isFamilyWrite ? batch.map(({key}) => key) : changedKeys);
-        const lost = await this.tools.persister.retryOperation(method, changedKeys, async () => {
+        await this.tools.persister.retryOperation(method, changedKeys, async () => {
             await Promise.all([
                 whole.length > 0 && this.tools.storage.multiSet(whole),
                 partial.length > 0 && this.tools.storage.multiMerge(partial),
             ]);
         });
         await told;
-        if (lost) {
-            throw lost;
-        }
     }
 
     private compatibleChanges(key: string, changes: readonly unknown[], existing: unknown): unknown[] {

@@ -50,14 +50,17 @@ export class Persister {
         this.tools = tools;
     }
 
-    /** Gives the error when the write was given up. Rejects when the values can't be stored at all. */
-    async retryOperation(method: string, keys: readonly string[], write: () => Promise<void>): Promise<unknown> {
+    /**
+     * Resolves also when storage has refused the write for now: `onWriteLost` tells of it, and memory holds it meanwhile. Rejects when the
+     * values can't be stored at all.
+     */
+    async retryOperation(method: string, keys: readonly string[], write: () => Promise<void>): Promise<void> {
         const logger = keys.includes(LOG_KEY) ? new StoreLogger() : this.tools.logger;
         for (let attempt = 0; ; attempt += 1) {
             try {
                 await (attempt === 0 ? write() : this.writeCurrentValues(keys));
                 keys.forEach((key) => this.outdated.delete(key));
-                return undefined;
+                return;
             } catch (error) {
                 logger.logInfo(
                     `Failed to save to storage. Error: ${String(error)}. lodexMethod: ${method}. retryAttempt: ${attempt}/${MAX_RETRIES}`,
@@ -71,10 +74,12 @@ export class Persister {
                     logger.logAlert(
                         `Storage operation failed after ${MAX_RETRIES} retries. Error: ${String(error)}. lodexMethod: ${method}.`,
                     );
-                    return this.giveUp(keys, error);
+                    this.giveUp(keys, error);
+                    return;
                 }
                 if (isStorageFull(error) && !(await this.makeRoom(keys))) {
-                    return this.giveUp(keys, error);
+                    this.giveUp(keys, error);
+                    return;
                 }
             }
         }
@@ -88,7 +93,6 @@ export class Persister {
     giveUp(keys: readonly string[], error: unknown) {
         keys.forEach((key) => this.outdated.add(key));
         this.onWriteLost?.({keys: [...keys], error});
-        return error;
     }
 
     private async makeRoom(keysToWrite: readonly string[]): Promise<boolean> {

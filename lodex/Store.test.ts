@@ -368,15 +368,18 @@ describe('storage that fails', () => {
         expect(await storedRecords({listKeys: ['waiting']})).toStrictEqual(records);
     });
 
-    test('to take a merge keeps no change after it from being made', async () => {
+    test('to take a merge is told to nobody but the handler, and keeps no change after it from being made', async () => {
+        const onWriteLost = vi.fn<(write: LostWrite) => void>();
         const provider = createMemoryOnlyProvider();
         await provider.setItem('session', {a: 1});
         const refuse = () => Promise.reject(new Error('disk on fire'));
         const store = new Store();
-        store.init({storageProvider: {...provider, multiMerge: refuse, multiSet: refuse}});
-        const merging = store.merge('session', {b: 2}).catch(() => 'refused');
+        store.init({onWriteLost, storageProvider: {...provider, multiMerge: refuse, multiSet: refuse}});
+        const merging = store.merge('session', {b: 2});
         await store.modify('session', (session) => ({...(session as object), c: 3}));
-        expect([await merging, store.getCached('session')]).toStrictEqual(['refused', {a: 1, b: 2, c: 3}]);
+        await expect(merging).resolves.toBeUndefined();
+        expect(onWriteLost).toHaveBeenCalledWith({keys: ['session'], error: new Error('disk on fire')});
+        expect(store.getCached('session')).toStrictEqual({a: 1, b: 2, c: 3});
     });
 
     test('since the disk was full takes nothing more before the browser has room for a new log', async () => {
@@ -393,7 +396,8 @@ describe('storage that fails', () => {
         disk.isFull = false;
         put.mockRejectedValue(new DOMException('Unexpected internal error', 'UnknownError'));
         await store.set('later', true);
-        expect(await storedRecords()).toStrictEqual({draft: 'Half'});
+        expect(await disk.use((records) => records.getAllKeys())).toStrictEqual(['draft']);
+        expect(await disk.use((records) => records.get('draft'))).toBe('Half');
         put.mockResolvedValue();
         vi.setSystemTime(Date.now() + 2000);
         await store.modify('draft', (draft) => draft);

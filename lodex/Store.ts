@@ -297,10 +297,11 @@ export class Store {
         await Promise.all([told, this.clearStorage(kept, dropped), this.write(LODEX_METHOD.CLEAR, defaults)]);
     }
 
-    modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
-        return withLock(`lodex:${key}`, async () => {
-            await this.initialised;
-            // Who has merged hears of a full disk. This change goes on.
+    async modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
+        // Before the lock: a window that starts on a full disk waits here for room, and no other one must wait with it.
+        await this.initialised;
+        await withLock(`lodex:${key}`, async () => {
+            // Who has merged hears of what can't be stored. This change goes on.
             await this.merges.get(key)?.done.catch(() => undefined);
             await this.refresh([key]);
             const release = this.storage.takeHolds(key);

@@ -94,6 +94,9 @@ export interface InitOptions {
 
     /** Called when the database can't be opened: whatever is written from then on is gone with the window. */
     onStorageLost?: () => void;
+
+    /** Called again and again while nothing can be read at the start, since the disk is full. It goes on once there is room. */
+    onDiskFull?: () => void;
 }
 
 export interface LogRecord {

@@ -1,7 +1,7 @@
 import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import {withoutFunctions} from '../values';
-import {distrustLog, ensureWholeLog} from './browserLog';
+import {distrustLog, ensureWholeLog, waitForRoom} from './browserLog';
 import {listKeyOf, rangeOfParts} from './ListParts';
 import type {StoragePair, StorageProvider} from './StorageProvider';
 
@@ -217,6 +217,7 @@ export class IDBKeyValProvider implements StorageProvider {
     /** Whether the browser has put an empty database in the place of ours, also where that failed to open. */
     private isEmptied = false;
     onEmptied: (() => void) | undefined;
+    onDiskFull: (() => void) | undefined;
 
     constructor(logger: StoreLogger) {
         this.logger = logger;
@@ -351,9 +352,10 @@ export class IDBKeyValProvider implements StorageProvider {
             }
             if (isWrite(first) || !this.database) {
                 try {
-                    await ensureWholeLog();
-                } catch (error) {
                     // What has not been read yet, only the disk has.
+                    await (this.hasBeenRead || waitForRoom(() => this.onDiskFull?.()));
+                    await ensureWholeLog({isReading: !isWrite(first)});
+                } catch (error) {
                     if (isWrite(first) || this.hasBeenRead) {
                         this.jobs.shift()?.reject(error);
                         continue;
@@ -364,9 +366,9 @@ export class IDBKeyValProvider implements StorageProvider {
                 this.runGroup(await this.connect());
                 isSecondTry = false;
             } catch (error) {
-                // The platform may have closed the database without saying so yet: one new connection settles that.
+                // The platform may have closed the database without saying so yet: one new connection settles that. So does room on a full disk.
                 this.database = undefined;
-                if (isSecondTry || (error instanceof Error && error.message === OPENING_FAILED)) {
+                if (isSecondTry) {
                     this.jobs.splice(0).forEach((job) => job.reject(error));
                 }
                 isSecondTry = true;

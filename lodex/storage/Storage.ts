@@ -32,6 +32,8 @@ export interface StorageOptions {
     /** Called when the provider gives way to memory. */
     onStorageLost?: () => void;
 
+    onDiskFull?: () => void;
+
     /** Called when the provider has lost all that it held: only memory has it now. */
     onEmptied?: () => void;
 }
@@ -85,6 +87,7 @@ export class Storage {
         onClearSecret,
         onEntriesUnreadable,
         onStorageLost,
+        onDiskFull,
         onEmptied,
     }: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
@@ -97,6 +100,7 @@ export class Storage {
         this.onClearSecret = onClearSecret;
         this.onEntriesUnreadable = onEntriesUnreadable;
         this.onStorageLost = onStorageLost;
+        this.provider.onDiskFull = onDiskFull;
         this.provider.onEmptied = () => {
             this.cipher?.renewKey();
             this.lists.forEach((parts) => parts.storeAgain());

@@ -13,6 +13,8 @@ export interface StorageProvider {
     readonly isPersistent: boolean;
     /** Called when all that was stored has gone: on a full disk a browser may put an empty database in the place of ours. */
     onEmptied?: () => void;
+    /** Called again and again while nothing can be read at the start, since the disk is full. */
+    onDiskFull?: () => void;
 
     /** May throw when the platform can't offer this kind of storage. */
     init: () => void | Promise<void>;

@@ -1,5 +1,6 @@
 import {IDBFactory} from 'fake-indexeddb';
 import {afterAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
+import type {Store, StoreOptions} from '../Store';
 
 const put = vi.fn<() => Promise<void>>();
 const connections: IDBDatabase[] = [];
@@ -33,13 +34,12 @@ beforeEach(() => {
 afterAll(() => void vi.unstubAllGlobals());
 
 /** Each window has modules of its own. */
-async function openWindow() {
+async function openWindow(options?: StoreOptions, begin = (store: Store): Promise<unknown> => store.getAllKeys()) {
     vi.resetModules();
     connections.length = 0;
-    const {Store} = await import('../Store');
-    const store = new Store();
-    store.init();
-    await store.getAllKeys();
+    const store = new (await import('../Store')).Store();
+    store.init(options);
+    await begin(store);
     return store;
 }
 
@@ -71,25 +71,34 @@ test('what another window has written is read once there is room for a new log, 
     expect(other.getCached('title')).toBe('Breakfast');
 });
 
-test('after a window that could not end well a new log comes first, and without room for one all can still be read', async () => {
+const namesOfOpened = () => connections.map(({name}) => name.split(' ')[0]);
+
+test('a new log comes first: before a window reads where the last one could not end well, and else before it writes', async () => {
     await (await openWindow()).set('draft', 'Half');
     window.dispatchEvent(new Event('pagehide'));
     locks = [];
-    await openWindow();
-    expect(connections.map(({name}) => name)).toEqual(['LodexDB']);
+    const store = await openWindow();
+    expect(namesOfOpened()).toEqual(['LodexDB']);
+    await store.set('draft', 'Half a thought');
+    await store.set('draft', 'Half a');
+    expect(namesOfOpened()).toEqual(['LodexDB', 'LodexSpare']);
     locks = [];
     await openWindow();
-    expect(connections.map(({name}) => name)).toEqual([expect.stringContaining('LodexSpare'), 'LodexDB']);
+    expect(namesOfOpened()).toEqual(['LodexSpare', 'LodexDB']);
+});
 
+test('a window that starts without room for a new log says so, and keeps no other one waiting until it can read', async () => {
+    await (await openWindow()).set('draft', 'Half');
     locks = [];
     noRoom();
-    const {getAllKeys} = IDBObjectStore.prototype;
-    vi.spyOn(IDBObjectStore.prototype, 'getAllKeys').mockImplementationOnce(function breakOff(this: IDBObjectStore, ...settings) {
-        queueMicrotask(breakConnections);
-        return getAllKeys.apply(this, settings);
-    });
-    const last = await openWindow();
-    expect(last.getCached('draft')).toBe('Half');
-    await last.set('draft', 'Half a thought');
-    expect(await (await openWindow()).get('draft')).toBe('Half');
+    const held: string[][] = [];
+    const onDiskFull = () => {
+        held.push([...locks]);
+        put.mockReset();
+    };
+    const store = await openWindow({onDiskFull, initialKeyStates: {account: {}}}, (starting) =>
+        starting.modify('draft', (draft) => `${String(draft)} a thought`),
+    );
+    expect(held).toEqual([['lodex:windows']]);
+    expect(store.getCached('draft')).toBe('Half a thought');
 });

@@ -1,3 +1,4 @@
+import {delay, withTimeout} from 'es-toolkit';
 import {openDatabase} from './openDatabase';
 
 /*
@@ -19,13 +20,22 @@ const ROOM = 'LodexRoom';
 const MOST_ROOM = 32_000_000;
 /** Whoever looks for room takes all there is of it for a moment. */
 const PAUSE = 1000;
+/** A browser that never answers must not keep a window from starting, nor what waits for it in others. */
+const PATIENCE = 15_000;
 
 let ownState: string | undefined;
 let entry: Promise<void> | undefined;
 let renewal: Promise<void> | undefined;
 let lastLook = -Infinity;
+let isDiskFull = false;
 /** How often this window could not read or write for the sake of the log. */
 let failures = 0;
+
+/**
+ * Whether this window may write without a new log. The shared word says no more than that it may read: the browser stores it some seconds late,
+ * and not at all where the disk is full by then.
+ */
+let isTrusted = true;
 
 /** Gives nothing where windows share nothing. Without locks none could tell whether there are others. */
 function readShared() {
@@ -52,6 +62,7 @@ function note(state: 'open' | 'closed' | 'torn') {
 /** For when the disk has refused something: the last line of the log may be torn. */
 export function distrustLog() {
     failures += 1;
+    isTrusted = false;
     note('torn');
 }
 
@@ -64,41 +75,54 @@ async function enter() {
     if (state === undefined) {
         return;
     }
+    isTrusted = false;
     const {locks} = navigator;
     const hasOthers = async () => (await locks.query()).held?.some(({name}) => name === WINDOWS);
     if (state !== 'torn') {
-        note(state === 'closed' || (await hasOthers()) ? 'open' : 'torn');
+        note(state !== 'open' || (await hasOthers()) ? 'open' : 'torn');
     }
     void locks.request(WINDOWS, {mode: 'shared'}, () => new Promise(() => {}));
     window.addEventListener('pagehide', () => isLogTorn() || note('closed'));
     window.addEventListener('storage', ({key, newValue}) => key === STATE && newValue === 'closed' && note('open'));
 }
 
+/** One that began on a full disk stays broken, and one that never answered still doesn't: each look has a cache of its own. */
+async function openRoom() {
+    await globalThis.caches?.delete(ROOM);
+    return globalThis.caches?.open(ROOM);
+}
+
 /** Fails where there is too little room. The page's cache lies beside the log. A file of the page's own does too, but may end the browser. */
 async function findRoom() {
     if (Date.now() - lastLook < PAUSE) {
-        throw new DOMException('There was no room a moment ago', 'UnknownError');
+        throw new Error('There was no room a moment ago');
     }
-    const {usage = MOST_ROOM} = await navigator.storage.estimate();
-    const cache = await caches.open(ROOM);
+    isDiskFull = false;
+    // Some browsers have none, or none in private windows. Where a disk was full when a page first asked for one, none opens before the browser
+    // has been closed, also when there is room again: such a page has stored nothing yet that could be lost.
+    const cache = await openRoom().catch(() => undefined);
+    if (!cache) {
+        return;
+    }
     lastLook = Date.now();
     try {
-        await cache.put('/', new Response(new Uint8Array(Math.min(2 * usage, MOST_ROOM))));
+        const {usage} = await navigator.storage.estimate();
+        // Until a database is opened, some browsers know of none.
+        await cache.put('/', new Response(new Uint8Array(Math.min(2 * (usage || MOST_ROOM), MOST_ROOM))));
         await cache.delete('/');
+        lastLook = -Infinity;
+    } catch (error) {
+        isDiskFull = true;
+        throw error;
     } finally {
-        // A cache that begins on a full disk stays broken.
         await caches.delete(ROOM);
     }
-    lastLook = -Infinity;
 }
 
 async function beginNewLog() {
-    await findRoom().catch((error: unknown) => {
-        // Some browsers have no cache, or none in private windows.
-        if (error instanceof DOMException && error.name !== 'SecurityError') {
-            throw error;
-        }
-    });
+    if (isLogTorn()) {
+        await findRoom();
+    }
     // Another window that stands still could keep a common one from being deleted.
     const spare = `LodexSpare ${crypto.randomUUID()}`;
     // Asked for at once: the browser then does both, also where the window closes now.
@@ -109,19 +133,22 @@ async function beginNewLog() {
         request.onerror = () => reject(request.error ?? new Error('The database was not deleted'));
     });
     await Promise.all([opened, deleted]);
+    isTrusted = true;
     note('open');
 }
 
-/** To be awaited before a database is opened or written to. Fails while the log is torn and the disk has no room for a new one. */
-export async function ensureWholeLog(): Promise<void> {
+/**
+ * To be awaited before a database is written to, or opened only to read. Fails while the log is torn and the disk has no room for a new one.
+ */
+export async function ensureWholeLog({isReading = false} = {}): Promise<void> {
     entry ??= enter().catch(() => undefined);
     await entry;
-    if (isLogTorn()) {
-        renewal ??= beginNewLog().finally(() => {
+    if (isLogTorn() || !(isReading || isTrusted)) {
+        renewal ??= withTimeout(beginNewLog, PATIENCE).finally(() => {
             renewal = undefined;
         });
         await renewal.catch((error: unknown) => {
-            failures += 1;
+            distrustLog();
             // Not in the words of a full disk, for which records would have to go.
             throw new Error('The browser can not begin a new log yet', {cause: error});
         });
@@ -130,5 +157,16 @@ export async function ensureWholeLog(): Promise<void> {
 
 /** For what can wait until there is room. */
 export async function waitForWholeLog(): Promise<void> {
-    await ensureWholeLog().catch(() => new Promise((resolve) => setTimeout(resolve, PAUSE)).then(waitForWholeLog));
+    await ensureWholeLog().catch(() => delay(PAUSE).then(waitForWholeLog));
+}
+
+/** For what a window can't start without. Where the log can't be renewed for another reason than a full disk, it may still be read. */
+export async function waitForRoom(onDiskFull?: () => void): Promise<void> {
+    await ensureWholeLog({isReading: true}).catch(async () => {
+        if (isDiskFull) {
+            onDiskFull?.();
+            await delay(PAUSE);
+            await waitForRoom(onDiskFull);
+        }
+    });
 }

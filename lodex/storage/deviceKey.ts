@@ -1,4 +1,4 @@
-import {ensureWholeLog} from './browserLog';
+import {ensureWholeLog, waitForRoom} from './browserLog';
 import {openDatabase} from './openDatabase';
 
 const DATABASE = 'LodexDeviceKey';
@@ -11,9 +11,8 @@ const NAME = 'values';
  */
 export async function browserDeviceKey(lastKey?: CryptoKey): Promise<CryptoKey> {
     const spare = lastKey ?? (await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']));
-    const whole = ensureWholeLog();
     // Without the key nothing can be read at the start.
-    await (lastKey ? whole : whole.catch(() => undefined));
+    await (lastKey ? ensureWholeLog() : waitForRoom());
     const database = await openDatabase(DATABASE, STORE);
     try {
         return await new Promise<CryptoKey>((resolve, reject) => {

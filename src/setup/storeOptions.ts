@@ -2,7 +2,13 @@ import {browserDeviceKey, createCipher} from '@lodex';
 import type {InitOptions} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {handleLostRecords, handleLostStorage, handleLostWrite, handleUnreadableWrites} from '@src/libs/server/Network/lostWrites';
+import {
+    handleFullDisk,
+    handleLostRecords,
+    handleLostStorage,
+    handleLostWrite,
+    handleUnreadableWrites,
+} from '@src/libs/server/Network/lostWrites';
 import {repairStored} from '@src/libs/store/repairRecord';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
@@ -136,4 +142,5 @@ export const storeOptions: InitOptions = {
     onRecordsLost: (keys) => void handleLostRecords(keys),
     onEntriesUnreadable: handleUnreadableWrites,
     onStorageLost: handleLostStorage,
+    onDiskFull: handleFullDisk,
 };

@@ -121,8 +121,14 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
                 await sleep(6000);
             }
             await closeClient(page);
-            makeRoom();
-            page = await openClient(when);
+            if (when === 'long after') {
+                makeRoom();
+                page = await openClient(when);
+            } else {
+                page = await openClient(when);
+                await page.getByText('There is no disk space left on this device.').waitFor();
+                makeRoom();
+            }
             await getComposer(page).waitFor();
         }
         await write('Another thought');

@@ -90,6 +90,7 @@ export const common = {
         'Einige Ihrer früheren Änderungen sind auf diesem Gerät nicht mehr lesbar und wurden nicht gesendet. Bitte prüfen Sie Ihre letzten Ausgaben und Nachrichten.',
     changesNotStored:
         'Ihre letzten Änderungen konnten auf diesem Gerät nicht gespeichert werden. Geben Sie Speicherplatz frei, bevor Sie die App schließen.',
+    noRoomToStart: 'Auf diesem Gerät ist kein Speicherplatz mehr frei. Geben Sie welchen frei, dann öffnet sich die App von selbst.',
     genericErrorMessage:
         'Ups... etwas ist schiefgelaufen, und Ihre Anfrage konnte nicht abgeschlossen werden. Bitte versuchen Sie es später erneut.',
     goBack: 'Zurück',

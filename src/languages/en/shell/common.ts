@@ -88,6 +88,7 @@ export const common = {
     changesNotReadable:
         "Some of your earlier changes can't be read on this device any more, so they weren't sent. Please check your latest expenses and messages.",
     changesNotStored: "Your latest changes couldn't be saved on this device. Free up some disk space before you close the app.",
+    noRoomToStart: 'There is no disk space left on this device. Free some up, and the app opens by itself.',
     genericErrorMessage: "Oops... something went wrong and your request couldn't be completed. Please try again later.",
     goBack: 'Go back',
     group: 'Group',

@@ -91,6 +91,7 @@ export const common = {
         'Algunos de tus cambios anteriores ya no se pueden leer en este dispositivo y no se enviaron. Revisa tus últimos gastos y mensajes.',
     changesNotStored:
         'No se pudieron guardar tus últimos cambios en este dispositivo. Libera espacio en el disco antes de cerrar la aplicación.',
+    noRoomToStart: 'No queda espacio en el disco de este dispositivo. Libera un poco y la aplicación se abrirá sola.',
     genericErrorMessage: 'Ups... algo salió mal y no se pudo completar tu solicitud. Por favor, inténtalo más tarde.',
     goBack: 'Volver',
     group: 'Grupo',

@@ -91,6 +91,7 @@ export const common = {
         'Certaines de vos modifications précédentes ne sont plus lisibles sur cet appareil et n’ont pas été envoyées. Vérifiez vos dernières dépenses et vos derniers messages.',
     changesNotStored:
         "Vos dernières modifications n'ont pas pu être enregistrées sur cet appareil. Libérez de l'espace disque avant de fermer l'application.",
+    noRoomToStart: "Il n'y a plus d'espace disque sur cet appareil. Libérez-en, et l'application s'ouvrira d'elle-même.",
     genericErrorMessage: "Oups... un problème est survenu et votre demande n'a pas pu aboutir. Veuillez réessayer plus tard.",
     goBack: 'Retour',
     group: 'Groupe',

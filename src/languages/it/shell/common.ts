@@ -90,6 +90,7 @@ export const common = {
         'Alcune modifiche precedenti non sono più leggibili su questo dispositivo e non sono state inviate. Controlla le tue ultime spese e i tuoi ultimi messaggi.',
     changesNotStored:
         "Non è stato possibile salvare le ultime modifiche su questo dispositivo. Libera spazio su disco prima di chiudere l'app.",
+    noRoomToStart: "Non c'è più spazio su disco in questo dispositivo. Liberane un po' e l'app si aprirà da sola.",
     genericErrorMessage: 'Ops... qualcosa è andato storto e la richiesta non è stata completata. Riprova più tardi.',
     goBack: 'Torna indietro',
     group: 'Gruppo',

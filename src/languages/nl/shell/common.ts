@@ -90,6 +90,7 @@ export const common = {
         'Sommige eerdere wijzigingen zijn op dit apparaat niet meer leesbaar en zijn niet verzonden. Controleer je laatste uitgaven en berichten.',
     changesNotStored:
         'Je laatste wijzigingen konden niet op dit apparaat worden opgeslagen. Maak schijfruimte vrij voordat je de app sluit.',
+    noRoomToStart: 'Er is geen schijfruimte meer vrij op dit apparaat. Maak ruimte vrij, dan opent de app vanzelf.',
     genericErrorMessage: 'Oeps... er is iets misgegaan en je verzoek kon niet worden voltooid. Probeer het later opnieuw.',
     goBack: 'Ga terug',
     group: 'Groep',

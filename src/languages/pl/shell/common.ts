@@ -89,6 +89,7 @@ export const common = {
     changesNotReadable:
         'Niektórych wcześniejszych zmian nie można już odczytać na tym urządzeniu i nie zostały wysłane. Sprawdź swoje ostatnie wydatki i wiadomości.',
     changesNotStored: 'Nie udało się zapisać ostatnich zmian na tym urządzeniu. Zwolnij miejsce na dysku, zanim zamkniesz aplikację.',
+    noRoomToStart: 'Na tym urządzeniu nie ma już miejsca na dysku. Zwolnij trochę miejsca, a aplikacja otworzy się sama.',
     genericErrorMessage: 'Ups... coś poszło nie tak i nie udało się wykonać tej czynności. Spróbuj ponownie później.',
     goBack: 'Wróć',
     group: 'Grupa',

@@ -90,6 +90,7 @@ export const common = {
         'Algumas das suas alterações anteriores não podem mais ser lidas neste dispositivo e não foram enviadas. Verifique suas últimas despesas e mensagens.',
     changesNotStored:
         'Não foi possível salvar suas últimas alterações neste dispositivo. Libere espaço em disco antes de fechar o aplicativo.',
+    noRoomToStart: 'Não há mais espaço em disco neste dispositivo. Libere um pouco, e o aplicativo abrirá sozinho.',
     genericErrorMessage: 'Ops... algo deu errado e sua solicitação não foi concluída. Por favor, tente novamente mais tarde.',
     goBack: 'Voltar',
     group: 'Grupo',

@@ -88,6 +88,7 @@ export const common = {
     from: '来自',
     changesNotReadable: '您之前的部分更改已无法在此设备上读取，因此未能发送。请检查您最近的费用和消息。',
     changesNotStored: '您的最新更改无法保存到此设备。请在关闭应用前释放一些磁盘空间。',
+    noRoomToStart: '此设备的磁盘空间已满。请释放一些空间，应用会自动打开。',
     genericErrorMessage: '哎呀...出了点问题，您的请求无法完成。请稍后再试。',
     goBack: '返回',
     group: '群组',

@@ -183,6 +183,11 @@ export async function handleLostRecords(keys: readonly string[]) {
     }
 }
 
+/** Handles a start on a disk that is too full to be read from. */
+export function handleFullDisk() {
+    Growl.error(() => translateLocal('common.noRoomToStart'), WARNING_DURATION);
+}
+
 /** Handles a database that can't be opened. Nothing more reaches the disk until the client is started again. */
 export function handleLostStorage() {
     warnUser();

@@ -120,8 +120,7 @@ function measureTimeSkew(url: string, date: string | null, sentAt: number) {
     if (known >= readAt - receivedAt && known < readAt + 1000 - sentAt) {
         return;
     }
-    // A full disk may refuse it; for this window it counts all the same.
-    setTimeSkew(date ? Math.round(readAt - (sentAt + receivedAt) / 2) : 0).catch(() => undefined);
+    void setTimeSkew(date ? Math.round(readAt - (sentAt + receivedAt) / 2) : 0);
 }
 
 async function readJSON(answer: globalThis.Response, onPiece: () => void): Promise<Response> {

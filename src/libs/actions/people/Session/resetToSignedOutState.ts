@@ -25,8 +25,7 @@ export async function resetToSignedOutState(errorMessage?: string, accountID = g
     if (isSignedIn()) {
         await holdAccount(() => Lodex.clear([...DEVICE_KEYS, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]));
         if (errorMessage) {
-            // It shows also where the disk has no room for it, and all else goes on.
-            await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)}).catch(() => undefined);
+            await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
         }
     }
     clearSessionStorage();
