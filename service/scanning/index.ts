@@ -14,6 +14,7 @@ const {TRANSACTION} = LODEXKEYS.DARUZUZION;
 export function startScanner(service: Service, delay: number): () => void {
     const {world, files} = service;
     const timers = new Map<string, NodeJS.Timeout>();
+    let lastScan: Promise<unknown> = Promise.resolve();
     let isStopped = false;
 
     /** A split bill is read once, for whoever paid it. */
@@ -40,7 +41,12 @@ export function startScanner(service: Service, delay: number): () => void {
     function notice(accountID: number, key: string) {
         const transactionID = key.slice(TRANSACTION.length);
         if (key.startsWith(TRANSACTION) && !timers.has(transactionID) && waitingExpense(accountID, transactionID)) {
-            const run = () => scan(accountID, transactionID).catch((error: unknown) => service.say(`A scan has failed: ${String(error)}`));
+            // One after the other: all the files that wait at a start would not fit into memory
+            const run = () => {
+                lastScan = lastScan
+                    .then(() => scan(accountID, transactionID))
+                    .catch((error: unknown) => service.say(`A scan has failed: ${String(error)}`));
+            };
             timers.set(transactionID, setTimeout(run, delay));
         }
     }
