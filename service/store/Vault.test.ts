@@ -98,6 +98,12 @@ test('a folder that takes long to read is nobody else’s meanwhile', () => {
     expect(() => new Vault(folder)).toThrow('already uses');
 });
 
+test('a service that was taken for gone changes nothing any more', () => {
+    fs.writeFileSync(path.join(folder, 'in-use'), `${process.ppid}`);
+    expect(() => change('late')).toThrow('has taken over');
+    expect(startAgain()).toEqual(['first']);
+});
+
 test('what a crowd is told is kept once, and each of them gets what they missed under their own numbers', () => {
     const crowd = Array.from({length: 800}, (_, place) => place + 1);
     const tell = (text: string) => {

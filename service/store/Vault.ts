@@ -173,6 +173,7 @@ export class Vault {
     }
 
     private append(text: string) {
+        this.checkMark();
         const file = fs.openSync(this.logPath, 'a', OWN_FILE.mode);
         try {
             if (fs.fstatSync(file).size < this.logSize) {
@@ -245,8 +246,19 @@ export class Vault {
             }
         }
         this.mark(LONGEST_READING);
-        this.renewal = setInterval(() => this.mark(), MARK_LIFETIME / 5);
+        this.renewal = setInterval(() => {
+            this.checkMark();
+            this.mark();
+        }, MARK_LIFETIME / 5);
         this.renewal.unref();
+    }
+
+    /** A service that was held up for long may have been taken for gone. Then it must end, and change nothing before. */
+    private checkMark() {
+        const owner = fs.existsSync(this.lockPath) ? Number(fs.readFileSync(this.lockPath, 'utf8')) : 0;
+        if (owner > 0 && owner !== process.pid && isRunning(owner)) {
+            throw new UnusableRecords(`Process ${owner} has taken over the records in ${this.folder}`);
+        }
     }
 
     private mark(ahead = 0) {
