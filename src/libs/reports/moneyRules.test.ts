@@ -3,6 +3,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
+import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
 import {getNextStepHtml, getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
@@ -364,6 +365,13 @@ test.each<[Partial<Report>, number[], string]>([
 ])('the chat %o of %j offers: %s', async (fields, accountIDs, options) => {
     await signInAs('member');
     expect(ReportUtils.getMoneyRequestOptions({reportID: '5', type: 'chat', ...fields}, policy, accountIDs).join(' ')).toBe(options);
+});
+
+test('a bill in a group is shared with nobody who has closed their account', async () => {
+    await signInAs('member');
+    const participants = Object.fromEntries([1, 2, 5].map((accountID) => [accountID, {notificationPreference: 'always' as const}]));
+    const group: Report = {reportID: '5', type: 'chat', chatType: 'group', participants};
+    expect(getMoneyRequestParticipantsFromReport(group)).toEqual([{accountID: 2, selected: true}]);
 });
 
 test('what is not held can be paid alone only while it differs from the whole', () => {

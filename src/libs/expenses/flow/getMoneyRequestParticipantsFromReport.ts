@@ -2,6 +2,7 @@ import {
     getCurrentUserAccountID,
     getParticipantAccountIDs,
     getReportOrDraftReport,
+    hasClosedAccount,
     isInvoiceRoom,
     isMoneyRequestReport,
     isPolicyExpenseChat,
@@ -23,5 +24,7 @@ export function getMoneyRequestParticipantsFromReport(report: Report | undefined
         ];
     }
     const userID = getCurrentUserAccountID();
-    return getParticipantAccountIDs(chat).flatMap((accountID) => (accountID === userID ? [] : [{accountID, selected: true}]));
+    return getParticipantAccountIDs(chat)
+        .filter((accountID) => accountID !== userID && !hasClosedAccount(accountID))
+        .map((accountID) => ({accountID, selected: true}));
 }
