@@ -224,7 +224,7 @@ export function addAction(world: World, change: Change, reportID: string, action
 }
 
 /** The entries that a report grew out of, the nearest first, each with the key of its chat's entries. */
-function entriesAbove(world: World, reportID: string): Array<{key: string; entry: Fields}> {
+export function entriesAbove(world: World, reportID: string): Array<{key: string; entry: Fields}> {
     const entries: Array<{key: string; entry: Fields}> = [];
     const seen = new Set<string>();
     for (let current = reportID; !seen.has(current); current = textOf(world.report(current)?.parentReportID)) {

@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {reportOf, type Books} from '../../books';
+import type {Books} from '../../books';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
-import {addresseesIn, reportAround} from './addressees';
+import {addresseesIn, reportAround, submittedWords} from './addressees';
 import {followersIn, letHear, letOwnerHear} from './memberEntries';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -27,14 +27,15 @@ function callAddressees({service: {world}, change}: Books, reportID: string, aut
     }
 }
 
-/** Calls whoever has a report now to what was said there to its former approver, who has not read it. */
+/** Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. */
 export function passCalls(books: Books, reportID: string, formerID: number) {
     const {world} = books.service;
-    const {ownerAccountID = 0} = reportOf(world, reportID) ?? {};
     for (const placeID of [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))]) {
         const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
-        if (textOf(lastMentionedTime) > textOf(lastReadTime)) {
-            callAddressees(books, placeID, ownerAccountID, textOf(lastMentionedTime));
+        const isCalled = textOf(lastMentionedTime) > textOf(lastReadTime);
+        const [newest] = isCalled ? submittedWords(world, placeID) : [];
+        if (newest && textOf(newest.created) > textOf(lastReadTime)) {
+            callAddressees(books, placeID, Number(newest.actorAccountID), textOf(newest.created));
         }
     }
 }

@@ -1,14 +1,13 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminsOf, policyOf, reportOf, type Books} from '../../books';
-import {addAction, comment} from '../../chats/chats';
+import {addAction, comment, entriesAbove} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {followersOf} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
-import {reportAround} from './addressees';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
-const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, NOTIFICATION_PREFERENCE, ROLE, TYPE} = CONST.REPORT;
+const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, NOTIFICATION_PREFERENCE, ROLE} = CONST.REPORT;
 const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;
 
 /** A thread only gains and loses readers, which is no news there. */
@@ -41,9 +40,9 @@ export function letHear({service, change}: Books, reportID: string, accountID: n
 /** Somebody in a workspace always hears what is said about the invoices that it sends and gets: its owner, where no admin does. */
 export function letOwnerHear(books: Books, reportID: string) {
     const {world} = books.service;
-    const around = reportAround(world, reportID);
-    const room = around?.type === TYPE.INVOICE ? reportOf(world, around.parentReportID) : around;
-    if (room?.chatType !== CHAT_TYPE.INVOICE || room.parentReportID) {
+    const places = [reportID, ...entriesAbove(world, reportID).map(({key}) => key.slice(LODEXKEYS.DARUZUZION.REPORT_ACTIONS.length))];
+    const room = reportOf(world, places.at(-1));
+    if (room?.chatType !== CHAT_TYPE.INVOICE) {
         return;
     }
     const receiver = room.invoiceReceiver?.type === INVOICE_RECEIVER_TYPE.BUSINESS ? room.invoiceReceiver.policyID : undefined;

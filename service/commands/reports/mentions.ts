@@ -9,7 +9,7 @@ import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {followersOf, peopleIn, whoHearNames} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
-import {addresseesIn, reportAround} from './addressees';
+import {addresseesIn, submittedWords} from './addressees';
 import {bringIn} from './memberEntries';
 import {addMembers} from '../workspaces/membership';
 import {entryOf} from '../workspaces/values';
@@ -85,12 +85,19 @@ export function forgetMentions(call: Call, reportID: string, created: unknown) {
     const called = peopleIn(world.report(reportID) ?? {}).filter(
         (person) => fieldsAt(world.view(person, key)).lastMentionedTime === created,
     );
-    const {ownerAccountID: submitterID = 0, submitted} = reportAround(world, reportID) ?? {};
-    const addressees = addresseesIn(world, reportID, submitterID);
-    const left = (called.length > 0 ? sortedActions(world, reportID) : [])
+    if (called.length === 0) {
+        return;
+    }
+    const submitted = submittedWords(world, reportID);
+    const addressees = addresseesIn(world, reportID, Number(submitted[0]?.actorAccountID));
+    const left = sortedActions(world, reportID)
         .filter((entry) => entry.actionName === TYPE.ADD_COMMENT && isVisible(entry))
-        .map((entry) => ({author: Number(entry.actorAccountID), time: textOf(entry.created), html: textOf(messageOf(entry).html)}))
-        .map((words) => ({...words, isSubmitted: words.author === submitterID && words.time > textOf(submitted)}))
+        .map((entry) => ({
+            author: Number(entry.actorAccountID),
+            time: textOf(entry.created),
+            html: textOf(messageOf(entry).html),
+            isSubmitted: submitted.includes(entry),
+        }))
         .filter(({isSubmitted, html}) => isSubmitted || html.includes('<mention-'));
     for (const person of called) {
         const isForThem = (isSubmitted: boolean, html: string) =>

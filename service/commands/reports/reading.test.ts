@@ -110,19 +110,23 @@ it("calls whoever has a report, or gets the next one, to its submitter's words a
 
 it('keeps a question for whoever moves a report on without a look into it, and calls the next approver to it', async () => {
     const [reportID, threadID, policyID] = ['4200000000000101', '4200000000000101015', '7A10C0FFEE0D1E01'];
+    const chat = '4100000000000101';
     const [amelie, priya] = [await TestClient.signIn(service, AMELIE), await TestClient.signIn(service, PRIYA)];
+    // Whoever has written in a report hears what is said there, and is asked all the same
+    await priya.send('AddComment', {reportID, reportActionID: '900', reportComment: 'Is this all?'});
     await amelie.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Please wait'});
     await amelie.send('AddComment', {reportID: threadID, reportActionID: '902', reportComment: 'With this one too'});
     await priya.send('ReadNewestAction', {reportID: threadID, lastReadTime: ''});
     await priya.send('ApproveMoneyRequest', {reportID, full: 'true'});
     expect(isUnread(reportID, PRIYA)).toBe(true);
     expect([calledAt('ngozi', reportID), calledAt('ngozi', threadID)]).toEqual([createdOf(reportID, '901'), undefined]);
-    await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: 'ngozi@harborandpine.studio'});
-    expect(calledAt('ilse', reportID)).toBe(createdOf(reportID, '901'));
+    await amelie.send('AddComment', {reportID: chat, reportActionID: '905', reportComment: 'Are parking fees reimbursed?'});
+    await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: `${PRIYA},ngozi@harborandpine.studio`});
+    expect([calledAt('ilse', reportID), calledAt('ilse', chat)]).toEqual([createdOf(reportID, '901'), createdOf(chat, '905')]);
     await ilse.send('AddComment', {reportID, reportActionID: '903', reportComment: 'For how long?'});
     await amelie.send('RetractReport', {reportID});
     const expense = {transactionID: '904', amount: 1200, currency: 'USD', merchant: 'Kiosk', created: '2026-01-05'};
-    await amelie.send('RequestMoney', {chatReportID: '4100000000000101', moneyRequestReportID: reportID, ...expense});
+    await amelie.send('RequestMoney', {chatReportID: chat, moneyRequestReportID: reportID, ...expense});
     expect(isUnread(reportID, AMELIE)).toBe(true);
 });
 
@@ -146,7 +150,8 @@ it('takes a call back with the words that called, and leaves that of earlier one
 it('lets the owner of a workspace hear what is said about its invoices where no admin does', async () => {
     const mira = await TestClient.signIn(service, 'mira@lumenprint.example');
     const accountID = service.service.accounts.find(ILSE) ?? 0;
-    for (const [reportActionID, reportID] of Object.entries({901: '4100000000000007', 902: '4200000000000202'})) {
+    await mira.send('OpenReport', {reportID: '900', parentReportActionID: '4100000000000007001', emailList: ''});
+    for (const [reportActionID, reportID] of Object.entries({901: '4100000000000007', 902: '4200000000000202', 903: '900'})) {
         await ilse.send('UpdateReportNotificationPreference', {reportID, notificationPreference: 'hidden'});
         await mira.send('AddComment', {reportID, reportActionID, reportComment: 'Is this the right amount?'});
         expect(fieldsAt(service.world.report(reportID), 'participants', `${accountID}`).notificationPreference).toBe('always');

@@ -376,10 +376,13 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     logAll(workspace, lines, ['UPDATE_FIELD', `changed the role of ${lines.length} members`]);
 }
 
-/** What waited for people who approve nothing any more goes to whoever does. */
-function passOnReportsOf(workspace: Workspace, accountIDs: readonly number[]) {
+/** What waited for people who approve nothing any more goes to whoever does, and so do questions that they have not read. */
+function passOnDutiesOf(workspace: Workspace, accountIDs: readonly number[]) {
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
         passOn(workspace, report);
+    }
+    for (const {reportID} of expenseChatsOf(workspace)) {
+        accountIDs.forEach((accountID) => passCalls(workspace, reportID, accountID));
     }
 }
 
@@ -425,12 +428,12 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         }
     }
     handInvoicesToOwner(workspace, accountIDs);
-    passOnReportsOf(workspace, accountIDs);
+    passOnDutiesOf(workspace, accountIDs);
 }
 
 /** Leaves a member nothing of what they were beyond that. The owner, or whoever approves now, has it. */
 export function relieveMember(workspace: Workspace, login: string) {
     changeRoles(workspace, new Map([[login, ROLE.USER]]));
     handApprovalsToOwner(workspace, login);
-    passOnReportsOf(workspace, accountsOf(workspace, [login]));
+    passOnDutiesOf(workspace, accountsOf(workspace, [login]));
 }

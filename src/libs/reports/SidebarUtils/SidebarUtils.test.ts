@@ -63,6 +63,27 @@ it('orders pinned and urgent chats first, then failures, drafts, the rest by dat
     expect(Object.keys(reports)[0]).toBe('report_old');
 });
 
+it('moves the report of an only expense up when somebody writes in the thread of that', async () => {
+    const message = [{type: 'COMMENT', html: 'submitted $5', text: 'submitted $5'}];
+    const originalMessage = {type: 'create', IOUTransactionID: '5'} as const;
+    const reports = byKey(
+        report('chat', {lastVisibleActionCreated: '2026-02-02'}),
+        report('1', {type: 'expense', lastVisibleActionCreated: '2026-01-01'}),
+    );
+    const order = async (lastMessageText: string) => {
+        await Lodex.set('report_2', report('2', {lastMessageText, lastVisibleActionCreated: '2026-03-03'}));
+        const listed = SidebarUtils.getReportsToDisplayInLHN(undefined, reports, [], 'default', {}, {}, {}, {});
+        return SidebarUtils.sortReportsToDisplayInLHN(listed, 'default', compare, {}, {}, {});
+    };
+    await Lodex.set('reportActions_1', {
+        10: {reportActionID: '10', actionName: 'IOU', created: '2026-01-01', childReportID: '2', message, originalMessage},
+    });
+    expect([await order(''), await order('When?')]).toEqual([
+        ['chat', '1'],
+        ['1', 'chat'],
+    ]);
+});
+
 type Case = [what: string, fields: Partial<Report>, options: {draft?: string; open?: boolean; focus?: boolean}, isListed: boolean];
 const hidden = {participants: {[ME]: {notificationPreference: 'hidden' as const}}};
 test.each<Case>([

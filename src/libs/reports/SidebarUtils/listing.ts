@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
+    getOneTransactionThread,
     getReportName,
     hasReportErrorsOtherThanFailedReceipt,
     isArchivedNonExpenseReport,
@@ -121,7 +122,11 @@ function getListedReport(report: Report, inputs: ListingInputs): ListedReport | 
     if (!shouldDisplay) {
         return undefined;
     }
-    return hasErrorsOtherThanFailedReceipt ? {...report, hasErrorsOtherThanFailedReceipt} : report;
+    // What is written in a report of one expense stands in the thread of that
+    const {lastMessageText, lastVisibleActionCreated = ''} = getOneTransactionThread(report) ?? {};
+    const isThreadNewer = !!lastMessageText && lastVisibleActionCreated > (report.lastVisibleActionCreated ?? '');
+    const listed = isThreadNewer ? {...report, lastVisibleActionCreated} : report;
+    return hasErrorsOtherThanFailedReceipt ? {...listed, hasErrorsOtherThanFailedReceipt} : listed;
 }
 
 // oxlint-disable-next-line eslint/max-params -- called like this by others
