@@ -19,6 +19,7 @@ export interface JournalEntry {
 const KEPT_ENTRIES = 5000;
 /** Of all entries together, in letters. */
 const KEPT_LENGTH = 50_000_000;
+const KEPT_UNHANDLED = 100;
 
 /** In letters. To look for secrets in a text takes the square of its length. */
 const LONGEST_SEARCHED = 10_000;
@@ -41,13 +42,16 @@ const lengthOf = ({parameters}: JournalEntry) => sumBy(Object.entries(parameters
 export class Journal {
     readonly entries: JournalEntry[] = [];
     private length = 0;
-    /** Commands that came and have no handler. */
+    /** Commands that came and have no handler: the first of them, since anybody can make up more. */
     readonly unhandled = new Set<string>();
 
     add(entry: JournalEntry) {
         const kept = {...entry, parameters: withoutNumbers(entry)};
         this.entries.push(kept);
         this.length += lengthOf(kept);
+        if (!entry.isHandled && this.unhandled.size < KEPT_UNHANDLED) {
+            this.unhandled.add(entry.command);
+        }
         while (this.entries.length > KEPT_ENTRIES || this.length > KEPT_LENGTH) {
             this.length -= sumBy(this.entries.splice(0, Math.ceil(this.entries.length / 2)), lengthOf);
         }

@@ -154,7 +154,6 @@ export class Service {
     }
 
     private refuseUnknown(command: string): Answer {
-        this.journal.unhandled.add(command);
         this.say(`Refused, since it has no handler: ${command}`);
         return {jsonCode: 404, message: `The local service has no command "${command}"`};
     }

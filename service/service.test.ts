@@ -158,6 +158,10 @@ it('refuses more text than anybody has to send, and forgets old commands before 
         service.journal.add({command: 'Log', parameters, isHandled: true, time});
     }
     expect(service.journal.of('Log').length).toBeLessThan(56);
+    for (let number = 0; number < 200; number++) {
+        service.service.answer({name: `MadeUp${number}`, fields: new Map(), files: new Map()});
+    }
+    expect(service.journal.unhandled.size).toBeLessThan(200);
 });
 
 it('keeps how somebody last paid, and nothing else that came with it', async () => {
