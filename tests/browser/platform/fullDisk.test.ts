@@ -101,17 +101,21 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
         await expect.poll(readStored).toContain('Half a thought');
 
         const log = findLog(when);
-        const isBroken = page.evaluate(
+        const connection = await page.evaluateHandle(
             () =>
-                new Promise<void>((resolve) => {
+                new Promise<{isBroken: boolean}>((resolve) => {
                     indexedDB.open('LodexDB').onsuccess = ({target}) => {
-                        (target as IDBOpenDBRequest).result.onclose = () => resolve();
+                        const state = {isBroken: false};
+                        (target as IDBOpenDBRequest).result.onclose = () => {
+                            state.isBroken = true;
+                        };
+                        resolve(state);
                     };
                 }),
         );
         const makeRoom = fillDisk();
         await write('A whole thought. '.repeat(500));
-        await isBroken;
+        await expect.poll(() => connection.evaluate(({isBroken}) => isBroken)).toBe(true);
         if (when === 'before') {
             makeRoom();
         } else {
