@@ -9,7 +9,7 @@ import {handlers, trialPages} from './commands';
 import {mayVisitorSend} from './commands/reports/visitors';
 import {VISITOR_ID} from './store/Directory';
 import type {Files} from './files/Files';
-import {withoutClosedFiles} from './files/mayLoad';
+import {removeClosedFiles} from './files/mayLoad';
 import {Journal} from './Journal';
 import {fieldsAt, isFields, textOf} from './store/records';
 import type {Realtime} from './Realtime';
@@ -170,7 +170,8 @@ export function callOf(
     {fields, files}: Command,
     caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
 ): Call<string> {
-    const clean = (text: string) => withoutClosedFiles(service, caller.accountID, text.toWellFormed());
+    const withoutClosedFiles = removeClosedFiles(service, caller.accountID);
+    const clean = (text: string) => withoutClosedFiles(text.toWellFormed());
     const cleanValue = (name: string, value: unknown) => {
         if (typeof value === 'string') {
             return clean(value);

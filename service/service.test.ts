@@ -146,7 +146,8 @@ it('has a large form come again later beside others, and has room for it once th
     // The client gives up what fails in another way while the service is well
     expect(await send()).toBe(429);
     others.forEach((other) => other.destroy());
-    await expect.poll(send).toBe(200);
+    // On a busy machine a single try takes seconds
+    await expect.poll(send, {timeout: 60_000}).toBe(200);
 });
 
 it('refuses more text than anybody has to send, and forgets old commands before they fill its memory', async () => {

@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {expect, onTestFinished, test} from 'vitest';
+import {expect, onTestFinished, test, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {messageOf, sortedActions} from '../chats/chats';
 import {valetorChatOf} from '../chats/newcomers';
@@ -65,6 +65,10 @@ test('an attachment is for those who see the message, or another into which one 
     expect(await readersOf(address)).toEqual(['jonas']);
     await jonas.send('DeleteComment', {reportActionID: '903'});
     expect(await readersOf(address)).toEqual([]);
+    // Everybody waits while a file is looked for
+    const look = vi.spyOn(service.service.files, 'isPrivate');
+    await ngozi.send('AddComment', {reportID: chatOf('ngozi'), reportActionID: '905', reportComment: `${address} `.repeat(500)});
+    expect(look.mock.calls.length).toBeLessThan(10);
 });
 
 test('a receipt is for those who see the expense, and an export or a drawn report for whoever asked for it', async () => {

@@ -150,7 +150,7 @@ export function readsExpense(world: World, accountID: number, transactionID: str
     );
 }
 
-/** Nobody gets a file by putting its address somewhere, see `withoutClosedFiles`. */
+/** Nobody gets a file by putting its address somewhere, see `removeClosedFiles`. */
 export function mayLoadFile(world: World, accountID: number, fileID: string): boolean {
     const stillHolds = (record: unknown) => !!JSON.stringify(record)?.includes(`/files/${fileID}`);
     const isReadIn = ({key, actionID}: {key: string; actionID?: string}) => {
