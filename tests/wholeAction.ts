@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
+import {expectSturdy} from './expectSturdy';
 import {getService, loginOf, switchPerson, untilAnswered, untilShown} from './signedInClient';
 import {changedPaths, leavesOf, putStoreBack, readFreshStart, readStore} from './storeLeaves';
 import type {Leaves, Records} from './storeLeaves';
@@ -96,6 +97,7 @@ async function expectShownOfflineAndSentOnce(action: WholeAction, before: Leaves
     await action.shows?.();
     const waiting = getAll().map(({command}) => command);
     expect(waiting, 'Offline: a write waits').not.toEqual([]);
+    getAll().forEach((request) => expectSturdy(getService(), request, Lodex.getCached(LODEXKEYS.SESSION)?.authToken));
 
     const earlier = new Set(journal.entries);
     await setIsOffline(false);
