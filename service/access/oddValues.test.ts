@@ -4,6 +4,7 @@ import os from 'node:os';
 import path from 'node:path';
 import {expect, it, onTestFinished} from 'vitest';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {seeded} from '../../tests/seeded';
 import {newID} from '../chats/chats';
 import type {SentFile} from '../Command';
@@ -34,6 +35,9 @@ const ODD = [
     'x'.repeat(50_000),
 ];
 
+/** What people may set for themselves, and other commands read. */
+const SETTINGS = Object.values(LODEXKEYS).flatMap((key): string[] => (typeof key === 'string' && key.startsWith('nvp_') ? [key] : []));
+
 /** Makes the values of a form: mostly what a field of this name may hold where the sender is, else anything. */
 function valuesFor({world, service}: RunningService, pick: <Item>(...items: readonly Item[]) => Item, accountID: number) {
     const reports = world.homesOf(accountID, 'report_').map((reportID) => world.report(reportID) ?? {});
@@ -41,12 +45,12 @@ function valuesFor({world, service}: RunningService, pick: <Item>(...items: read
     const expenses = [...(world.index.transactionsOfReport.get(textOf(reportID)) ?? world.index.reportOfTransaction.keys())];
     const person = () => pick(...service.accounts.present());
     // Names, IDs and choices in the workspace
-    const words = JSON.stringify(world.shared(`policy_${textOf(policyID)}`)).match(/(?<=")[^"\\]{1,40}(?=")/g) ?? [''];
+    const words = JSON.stringify(world.shared(`policy_${textOf(policyID)}`)).match(/(?<=[[{,:]")[^"\\]{1,40}(?=")/g) ?? [''];
     const KINDS: Array<[RegExp, () => unknown]> = [
-        [/policyID/i, () => policyID],
+        [/policyID/i, () => pick(policyID, policyID, newID())],
         [/^(optimistic|created|new)|(preview|comment|thread|moneyRequest).*ID$/i, newID],
-        [/transactionID/i, () => pick(newID(), ...expenses)],
-        [/actionID/i, () => pick(newID(), ...Object.keys(world.shared(`reportActions_${textOf(reportID)}`)))],
+        [/transactionID/i, () => pick(newID(), pick(...expenses))],
+        [/actionID/i, () => pick(newID(), pick(...Object.keys(world.shared(`reportActions_${textOf(reportID)}`))))],
         [/(report|chat)ID/i, () => pick(reportID, reportID, newID())],
         [/cardID/i, () => pick(...world.index.listOfCard.keys())],
         [/accountID/i, person],
@@ -56,6 +60,7 @@ function valuesFor({world, service}: RunningService, pick: <Item>(...items: read
         [/currency/i, () => pick('USD', 'EUR', 'JPY')],
         [/date|created|start|end/i, () => '2026-11-30'],
         [/type/i, () => pick(...Object.values(CONST.IOU.PAYMENT_TYPE), ...Object.values(CONST.REPORT.CHAT_TYPE))],
+        [/^name$/, () => pick(...SETTINGS, ...words)],
     ];
     const isOdd = () => pick(true, ...Array.from({length: 7}, () => false));
     const valueOf = (field: string): unknown =>
