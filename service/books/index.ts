@@ -1,4 +1,5 @@
 export * from './approval';
+export * from './calls';
 export * from './cards';
 export * from './cardSpend';
 export * from './letGo';

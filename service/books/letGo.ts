@@ -4,6 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {overseersOf, payersOfWorkspace, turnOf, workflowOf} from './approval';
+import {passCalls} from './calls';
 import {policyOf, reportOf, reportsOfChat, type Books} from './records';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -100,6 +101,9 @@ export function letGo(books: Books, chatID: string | undefined) {
             (wasInvited(world, chat.reportID, accountID) || !reports.some(({reportID}) => hasDecided(world, reportID, accountID)));
         if (!isGuest) {
             takeOut(books, chat, accountID);
+            if (chat.participants?.[accountID]) {
+                passCalls(books, chat.reportID, accountID);
+            }
         }
     }
 }

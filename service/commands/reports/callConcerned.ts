@@ -1,44 +1,14 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Books} from '../../books';
+import {callAddressees, reportAround} from '../../books';
 import type {Call} from '../../Command';
-import {fieldsAt, textOf} from '../../store/records';
-import {addresseesIn, reportAround, submittedWords} from './addressees';
+import {fieldsAt} from '../../store/records';
 import {followersIn, letHear, letOwnerHear} from './memberEntries';
 
-const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
 const {HIDDEN, MUTE} = NOTIFICATION_PREFERENCE;
 const MONEY_REPORTS: unknown[] = [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE];
-
-/**
- * Calls those to a submitter's words for whom they are, as if they were named. They go on only looking in: else they would hear of every
- * step that is taken there, and stay in the chat once another approves.
- */
-function callAddressees({service: {world}, change}: Books, reportID: string, authorID: number, created: string) {
-    for (const person of addresseesIn(world, reportID, authorID)) {
-        if (!world.canSee(person, `report_${reportID}`)) {
-            // The thread of an expense that they see has begun without them
-            change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: HIDDEN}}});
-        }
-        if (created > textOf(fieldsAt(world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
-            change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
-        }
-    }
-}
-
-/** Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. */
-export function passCalls(books: Books, reportID: string, formerID: number) {
-    const {world} = books.service;
-    for (const placeID of [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))]) {
-        const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
-        const isCalled = textOf(lastMentionedTime) > textOf(lastReadTime);
-        const [newest] = isCalled ? submittedWords(world, placeID) : [];
-        if (newest && textOf(newest.created) > textOf(lastReadTime)) {
-            callAddressees(books, placeID, Number(newest.actorAccountID), textOf(newest.created));
-        }
-    }
-}
 
 /**
  * Lets those hear of a comment, before it is added, whom it concerns. Whoever writes where they only looked in so far hears of the answers.

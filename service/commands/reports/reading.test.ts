@@ -130,6 +130,18 @@ it('keeps a question for whoever moves a report on without a look into it, and c
     expect(isUnread(reportID, AMELIE)).toBe(true);
 });
 
+it('passes on what somebody was asked in the chat of a member whose reports go to another approver', async () => {
+    const [chat, policyID] = ['4100000000000101', '7A10C0FFEE0D1E01'];
+    const amelie = await TestClient.signIn(service, AMELIE);
+    await amelie.send('AddComment', {reportID: chat, reportActionID: '901', reportComment: 'Are parking fees reimbursed?'});
+    const employees = JSON.stringify([{email: AMELIE, submitsTo: 'tomas@harborandpine.studio'}]);
+    await ilse.send('UpdateWorkspaceApproval', {policyID, employees});
+    expect([calledAt('priya', chat), calledAt('tomas', chat)]).toEqual([createdOf(chat, '901'), undefined]);
+    // Nothing there waits for the former approver any more
+    await amelie.send('RetractReport', {reportID: '4200000000000101'});
+    expect(calledAt('tomas', chat)).toBe(createdOf(chat, '901'));
+});
+
 it('takes a call back with the words that called, and leaves that of earlier ones, but for those in a draft', async () => {
     const [reportID, threadID, transactionIDList] = ['4200000000000100', '4200000000000100015', '420000000000010001'];
     const jonas = await TestClient.signIn(service, 'jonas@harborandpine.studio');

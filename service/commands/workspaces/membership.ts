@@ -9,6 +9,7 @@ import {
     approvalChain,
     nextApprover,
     overseersOf,
+    passCalls,
     policyOf,
     reportOf,
     reportsOfChat,
@@ -24,7 +25,6 @@ import {bankAccountsOf} from '../payments/accounts';
 import {formerWorkspacesOf} from '../payments/lostAccounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
-import {passCalls} from '../reports/callConcerned';
 import {letOwnerHear} from '../reports/memberEntries';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';

@@ -11,6 +11,7 @@ import {
     mayApprove,
     nameOf,
     nextApprover,
+    passCalls,
     policyOf,
     presentApprovers,
     reportOf,
@@ -20,7 +21,6 @@ import {
 import {addAction, comment, newID} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {passCalls} from '../../reports/callConcerned';
 import {isArchived} from '../creating/filing';
 import {advance} from './advance';
 import {keepReportForReview} from './review';

@@ -1,17 +1,19 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {policyOf, presentApprovers, reportOf, turnOf} from '../../books';
-import {isVisible, sortedActions} from '../../chats/chats';
-import {fieldsAt, textOf, type Fields} from '../../store/records';
-import type {World} from '../../store/World';
+import {isVisible, sortedActions} from '../chats/chats';
+import {fieldsAt, textOf, type Fields} from '../store/records';
+import type {World} from '../store/World';
+import {presentApprovers, turnOf} from './approval';
+import {policyOf, reportOf, type Books} from './records';
 
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, STATUS_NUM, TYPE} = CONST.REPORT;
 
 /** A report, or the one whose expense is talked about in this thread. */
 export function reportAround(world: World, placeID: string): Report | undefined {
     const {parentReportID, parentReportActionID = ''} = reportOf(world, placeID) ?? {};
-    const entry = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${parentReportID}`), parentReportActionID);
+    const entry = fieldsAt(world.shared(`${REPORT_ACTIONS}${parentReportID}`), parentReportActionID);
     return reportOf(world, entry.actionName === ACTIONS.TYPE.IOU ? parentReportID : placeID);
 }
 
@@ -53,4 +55,33 @@ export function addresseesIn(world: World, placeID: string, authorID: number): n
     const hasMuted = (accountID: number) =>
         [place, report].some(({participants}) => participants?.[accountID]?.notificationPreference === NOTIFICATION_PREFERENCE.MUTE);
     return askedBy(world, report).filter((accountID) => !hasMuted(accountID));
+}
+
+/**
+ * Calls those to a submitter's words for whom they are, as if they were named. They go on only looking in: else they would hear of every
+ * step that is taken there, and stay in the chat once another approves.
+ */
+export function callAddressees({service: {world}, change}: Books, reportID: string, authorID: number, created: string) {
+    for (const person of addresseesIn(world, reportID, authorID)) {
+        if (!world.canSee(person, `report_${reportID}`)) {
+            // The thread of an expense that they see has begun without them
+            change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
+        }
+        if (created > textOf(fieldsAt(world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
+            change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
+        }
+    }
+}
+
+/** Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. */
+export function passCalls(books: Books, reportID: string, formerID: number) {
+    const {world} = books.service;
+    for (const placeID of [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))]) {
+        const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
+        const isCalled = textOf(lastMentionedTime) > textOf(lastReadTime);
+        const [newest] = isCalled ? submittedWords(world, placeID) : [];
+        if (newest && textOf(newest.created) > textOf(lastReadTime)) {
+            callAddressees(books, placeID, Number(newest.actorAccountID), textOf(newest.created));
+        }
+    }
 }
