@@ -5,6 +5,9 @@ vi.mock('./en', () => {
     throw new Error('The file is gone');
 });
 
+vi.mock('./de', () => {
+    throw new Error('The file is gone');
+});
 vi.mock('./de/forVisitors', () => {
     throw new Error('The file is gone');
 });
@@ -23,4 +26,12 @@ it('goes on in English where a language fails to arrive again', async () => {
     vi.spyOn(performance, 'getEntriesByType').mockReturnValue([{type: 'reload'} as PerformanceNavigationTiming]);
     await IntlStore.load('de');
     expect(IntlStore.getCurrentLocale()).toBe('en');
+});
+
+it('lets users in with another language where theirs does not arrive', async () => {
+    await expect(IntlStore.loadAll(), 'with the texts of visitors alone').rejects.toBeInstanceOf(Error);
+    await IntlStore.load('es');
+    await expect(IntlStore.load('de')).rejects.toBeInstanceOf(Error);
+    await IntlStore.loadAll();
+    expect(IntlStore.getCurrentLocale()).toBe('es');
 });

@@ -86,7 +86,12 @@ export const IntlStore = {
     async loadAll(): Promise<void> {
         isForVisitors = false;
         if (wantedLocale) {
-            await IntlStore.load(wantedLocale);
+            await IntlStore.load(wantedLocale).catch((error: unknown) => {
+                // Another language may stand in for it.
+                if (!currentTable || IntlStore.isPartial()) {
+                    throw error;
+                }
+            });
         }
     },
 

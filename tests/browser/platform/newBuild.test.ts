@@ -115,3 +115,14 @@ test('a signed-in start from which single files get lost comes to its chats all 
     await priya.send('AddComment', {reportID: '4100000000000006', reportActionID: '1', reportComment: 'Lunch at noon?'});
     await expect.poll(() => row.getAttribute('aria-label')).toContain('Lunch at noon?');
 });
+
+test('a signed-in start whose language never comes goes on in English', async () => {
+    const page = await client.signIn();
+    const phone = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    await phone.send('UpdatePreferredLocale', {value: 'de'});
+    await page.locator('html[lang=de]').waitFor();
+    await client.context.route('**/assets/de-*.js', (route) => route.fulfill({status: 500}));
+    await page.goto(page.url());
+    await getTab(page, 'Inbox').waitFor();
+    await expect.poll(() => page.getByRole('button', {name: 'Priya Raman'}).first().isVisible()).toBe(true);
+});
