@@ -40,10 +40,13 @@ export async function dismissRefused(member: Member) {
 
 const TOLD = /^(\w*[rR]eportID|transactionID|transactionIDList|transactionList|policyID|amount|currency|employees|emailList|full)$/;
 
+/** Leaves out what clients ask for by themselves, as one may once more after its account was closed. */
+export const isStep = ({command}: {command: string}) => !/^(OpenApp|GetMissingLodexMessages|PusherPing)$/.test(command);
+
 /** The last commands that changed something, with who sent each and what it names. */
 export const tellCommands = ({service: {journal}}: RunningService, members: readonly Member[], count: number) =>
     journal.entries
-        .filter(({command}) => !/^(OpenApp|GetMissingLodexMessages|PusherPing)$/.test(command))
+        .filter(isStep)
         .slice(-count)
         .map(({command, jsonCode, message, accountID, parameters}) => {
             const fields = Object.entries(parameters).filter(([name]) => TOLD.test(name));

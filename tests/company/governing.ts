@@ -10,7 +10,7 @@ const accountOf = (member: Member, login: string) => member.personalDetailsForLo
 /** Whom the lists of a workspace let an admin choose. */
 const isPresent = (policy: Policy, login: string) => {
     const entry = policy.employeeList?.[login];
-    return !!entry && entry.pendingAction !== 'delete' && !entry.errors;
+    return !!entry && entry.pendingAction !== 'delete' && Object.keys(entry.errors ?? {}).length === 0;
 };
 
 function changeMember(member: Member, policy: Policy, colleagues: readonly string[]): Steps {

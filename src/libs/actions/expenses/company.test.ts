@@ -2,7 +2,7 @@
 import {beforeAll, expect, test, vi} from 'vitest';
 import type {RunningService} from '../../../../service';
 import {timeNow} from '../../../../service/store/clock';
-import {dismissRefused, findDifferences, tellCommands, untilCalm} from '../../../../tests/company/checking';
+import {dismissRefused, findDifferences, isStep, tellCommands, untilCalm} from '../../../../tests/company/checking';
 import {connectOthers, handleCards} from '../../../../tests/company/cards';
 import {happens, oneOf, startChance} from '../../../../tests/company/chance';
 import {passTime, startClock} from '../../../../tests/company/clock';
@@ -50,7 +50,8 @@ async function act(member: Member, name: string, run: () => unknown, isOnline = 
     await run();
     await new Promise(setImmediate);
     await untilCalm(members);
-    const refused = entries.slice(entries.lastIndexOf(newest!) + 1).filter(({jsonCode}) => jsonCode !== 200);
+    const steps = entries.slice(entries.lastIndexOf(newest!) + 1).filter(isStep);
+    const refused = steps.filter(({jsonCode}) => jsonCode !== 200);
     if (isOnline && refused.length > 0) {
         faults.push(`${member.login} is offered "${name}", but refused: ${refused.map(({message}) => message).join()}`);
     }
