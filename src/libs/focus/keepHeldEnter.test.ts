@@ -1,6 +1,9 @@
 import {expect, onTestFinished, test, vi} from 'vitest';
 import {keepHeldEnter} from './keepHeldEnter';
 
+/** Whatever was pressed before has nothing to do with the next press. */
+const type = (element: Element = document.body) => element.dispatchEvent(new Event('input', {bubbles: true}));
+
 test('a held Enter is heard once, except where it goes on with the lines of the text it was pressed in', () => {
     onTestFinished(keepHeldEnter());
     document.body.innerHTML = '<div id="button"></div><input /><textarea></textarea><div contenteditable="true"></div>';
@@ -14,6 +17,7 @@ test('a held Enter is heard once, except where it goes on with the lines of the 
     };
     const countHeard = (first: string, then: string) => {
         onKey.mockClear();
+        type();
         press(first, false);
         const isDropped = press(then, true);
         expect(isDropped).toBe(onKey.mock.calls.length === 1);
@@ -28,21 +32,21 @@ test('a held Enter is heard once, except where it goes on with the lines of the 
     ]).toEqual([1, 1, 1, 2, 2]);
 });
 
-test('the second press of a double Enter is not heard in the field that takes the place of the first, unless something was typed there', () => {
+test.each([
+    ['a button', 'div', '#composer', () => {}, false],
+    ['a search, to another page', 'input', '#next', () => {}, false],
+    ['a message that was edited', '#edited', '#composer', (edited: Element) => edited.remove(), false],
+    ['a search for an emoji', 'input', '#composer', (search: Element) => search.remove(), true],
+    ['a field that stays', '#edited', '#composer', () => {}, true],
+    ['a button, with something typed', 'div', '#composer', () => type(), true],
+])('after %s, the next presses of a quick Enter are heard in the field that has the focus, or not', (_name, from, to, lead, isHeard) => {
     onTestFinished(keepHeldEnter());
-    const press = (field: Element) => field.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true}));
-    const pressTwice = (between: (first: Element, second: Element) => void) => {
-        document.body.innerHTML = '<textarea></textarea><textarea></textarea>';
-        const [first, second] = document.querySelectorAll('textarea');
-        press(first!);
-        between(first!, second!);
-        return press(second!);
-    };
-    expect(pressTwice((first) => first.remove())).toBe(false);
-    expect(pressTwice(() => {})).toBe(true);
-    const isHeard = pressTwice((first, second) => {
-        first.remove();
-        second.dispatchEvent(new Event('input', {bubbles: true}));
-    });
-    expect(isHeard).toBe(true);
+    document.body.innerHTML =
+        '<div></div><input /><textarea id="edited"></textarea><textarea id="composer"></textarea><main inert><textarea id="next"></textarea></main>';
+    const [first, field] = [from, to].map((selector) => document.querySelector(selector)!) as [Element, Element];
+    const press = (element: Element) =>
+        element.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true}));
+    press(first);
+    lead(first);
+    expect([press(field), press(field)]).toEqual([isHeard, isHeard]);
 });

@@ -1,16 +1,28 @@
+import {isField} from './focusedElement';
+
 /** Fields in which Enter begins a line, so that a held one begins several. */
 const LINES = 'textarea, [contenteditable="true"]';
 
+/** The fields of the page or pane in front. */
+const findFields = () => [...document.querySelectorAll(`input, ${LINES}`)].filter((field) => !field.closest('[inert]'));
+
 /** Two presses within this time are one double press. */
-const DOUBLE_PRESS = 300;
+const DOUBLE_PRESS = 500;
 
 /**
  * A held Enter presses once: what has come to stand in the place of the pressed button, or has the focus by now, was not meant. So does a
- * double one whose field has gone with the first press: the second would send what is still being written in the composer.
+ * double one whose first press has led to a field: the second would send what is still being written there, or choose what it offers.
  */
 export function keepHeldEnter() {
     let pressedIn: EventTarget | null = null;
+    let fieldsThen: Element[] = [];
     let pressedAt = -Infinity;
+    /** Who chooses an emoji by Enter comes back to the composer, and may send it by the next. */
+    const hasLedTo = (field: EventTarget | null) =>
+        isField(field) &&
+        pressedIn instanceof Element &&
+        pressedIn !== field &&
+        (!isField(pressedIn) || !fieldsThen.includes(field) || (pressedIn.matches(LINES) && !pressedIn.isConnected));
     const follow = (event: KeyboardEvent) => {
         if (event.key !== 'Enter') {
             forget();
@@ -18,10 +30,13 @@ export function keepHeldEnter() {
         }
         const {target, timeStamp, repeat} = event;
         const isInLines = target instanceof Element && target.matches(LINES);
-        const hasFieldGone = pressedIn instanceof Element && pressedIn.matches(LINES) && !pressedIn.isConnected;
-        const isStray = repeat ? target !== pressedIn || !isInLines : isInLines && hasFieldGone && timeStamp - pressedAt < DOUBLE_PRESS;
+        const isStray = repeat ? target !== pressedIn || !isInLines : timeStamp - pressedAt < DOUBLE_PRESS && hasLedTo(target);
         if (!repeat) {
-            [pressedIn, pressedAt] = [target, timeStamp];
+            pressedAt = timeStamp;
+        }
+        if (!repeat && !isStray) {
+            pressedIn = target;
+            fieldsThen = findFields();
         }
         if (isStray) {
             event.preventDefault();
