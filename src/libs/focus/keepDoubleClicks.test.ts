@@ -1,6 +1,10 @@
 import {fireEvent} from '@testing-library/react';
-import {expect, onTestFinished, test, vi} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {keepDoubleClicks} from './keepDoubleClicks';
+
+beforeEach(() => {
+    document.elementFromPoint = () => null;
+});
 
 test('a double click on a button that goes marks nothing and leaves the focus, and one on words marks them', () => {
     onTestFinished(keepDoubleClicks());
@@ -26,7 +30,7 @@ test('a double click on a button that goes marks nothing and leaves the focus, a
     expect(select(field!), 'marked by keys').toBe(true);
 });
 
-test('a second click presses what the first has pressed, a step that stands there anew, and what was seen through a veil, but nothing else', () => {
+test('a second click presses what was there, a step that stands there anew, and what was seen through a veil, but nothing else', () => {
     onTestFinished(keepDoubleClicks());
     document.body.innerHTML = `
         <div class="pressable">Category<b>Travel</b><div class="pressable">Copy</div></div>
@@ -37,27 +41,35 @@ test('a second click presses what the first has pressed, a step that stands ther
         <div class="pressable" data-step aria-label="Back"></div>
         <div class="pressable" data-step aria-label="Next"></div>
         <div data-veil><div class="pressable" aria-label="Close"></div></div>
-        <a>Help</a>`;
-    const [category, value, copy, add, addNext, amount, amountAnew, back, next, , veil, help] = [...document.body.querySelectorAll('*')];
+        <a>Help</a>
+        <input />`;
+    const elements = [...document.body.querySelectorAll('*')] as [Element, ...Element[]];
+    const [category, value, copy, add, addNext, amount, amountAnew, back, next, , veil, help, date] = elements;
     const press = vi.fn<(target: EventTarget | null) => void>();
     document.body.onclick = ({target}) => press(target);
     onTestFinished(() => {
         document.body.onclick = null;
     });
-    const isSecondHeard = (clicked: Array<Element | undefined>) => {
-        clicked.forEach((element, before) => {
-            press.mockClear();
-            const isVeil = element === veil;
-            [...(isVeil ? [] : [fireEvent.mouseDown, fireEvent.mouseUp]), fireEvent.click].forEach((fire) =>
-                fire(element!, {detail: before + 1}),
-            );
-        });
+    const click = (element: Element, detail: number, pressedOn = element) => {
+        if (element !== veil) {
+            fireEvent.mouseDown(pressedOn, {detail});
+            fireEvent.mouseUp(element, {detail});
+        }
+        fireEvent.click(element, {detail});
+    };
+    /** The third one is what stands by then where the first click was. */
+    const isSecondHeard = ([first, second, there = second]: Array<Element | undefined>) => {
+        click(first!, 1);
+        press.mockClear();
+        document.elementFromPoint = () => there!;
+        click(second!, 2);
         return press.mock.calls.length > 0;
     };
     const meant = [
         [category, value],
         [amount, amountAnew],
         [veil, category],
+        [add, addNext, add],
     ];
     const stray = [
         [category, copy],
@@ -65,6 +77,12 @@ test('a second click presses what the first has pressed, a step that stands ther
         [help, category],
         [add, addNext],
         [back, next],
+        [date, category],
     ];
     expect([...meant, ...stray].map(isSecondHeard)).toEqual([...meant.map(() => true), ...stray.map(() => false)]);
+
+    click(document.body, 1, add);
+    press.mockClear();
+    click(addNext!, 2);
+    expect(press, 'drawn anew while it was pressed').toHaveBeenCalled();
 });

@@ -5,7 +5,7 @@ export const isSecondClick = ({detail}: Pick<UIEvent, 'detail'>) => detail > 1;
 
 const BUTTON = '.pressable:not(.pressable-still), a, [role="link"], [role="option"]';
 
-const findButton = ({target}: Event) => (target instanceof Element ? target.closest(BUTTON) : null);
+const findButton = (target: EventTarget | null) => (target instanceof Element ? target.closest(BUTTON) : null);
 const nameOf = (button: Element) => button.textContent || button.getAttribute('aria-label');
 
 /**
@@ -16,20 +16,27 @@ const isMeantToo = (button: Element, pressed: Element) =>
     !!pressed.closest('[data-veil]') || (button.matches('[data-step]') && nameOf(button) === nameOf(pressed));
 
 /**
- * The second click of a double click marks the word under it, takes the focus along and presses what is there. Where the first one pressed a
- * button and something else has come in its place, nobody meant that: the focus stays where that button has led.
+ * The second click of a double click marks the word under it, takes the focus along and presses what is there. Where something else has come
+ * in the place of what the first one was on, nobody meant that: the focus stays where the first one has led.
  */
 export function keepDoubleClicks() {
-    let pressed: Element | null = null;
+    /** What the first click was on, and where; nothing if it reached no more of what it had begun on. */
+    let first: {button: Element | null; x: number; y: number} | undefined;
     let isElsewhere = false;
     let isStray = false;
     const follow = (event: MouseEvent) => {
-        const button = findButton(event);
+        const button = findButton(event.target);
         if (!isSecondClick(event)) {
-            pressed = button;
+            first = {button, x: event.clientX, y: event.clientY};
         }
-        isElsewhere = isSecondClick(event) && !!pressed && button !== pressed && !isField(event.target);
-        isStray = isElsewhere && !(pressed && button && isMeantToo(button, pressed));
+        isElsewhere =
+            isSecondClick(event) &&
+            !!first &&
+            button !== first.button &&
+            !isField(event.target) &&
+            // Fingers are quick enough to press the key beside the first one
+            findButton(document.elementFromPoint(first.x, first.y)) !== first.button;
+        isStray = isElsewhere && !(first?.button && button && isMeantToo(button, first.button));
         if (isStray) {
             event.preventDefault();
         }
@@ -43,9 +50,9 @@ export function keepDoubleClicks() {
         }
     };
     const keepUnpressed = (event: MouseEvent) => {
-        // What leaves the focus where it is, as some veils do, may have had no mousedown. A click by code has no number.
-        if (event.detail === 1) {
-            pressed = findButton(event);
+        // It was drawn anew in between, or is a veil that leaves the focus where it is, and so had no mousedown. A click by code has no number.
+        if (event.detail === 1 && findButton(event.target) !== first?.button) {
+            first = undefined;
         }
         if (isStray && isSecondClick(event)) {
             event.preventDefault();
