@@ -1,7 +1,7 @@
 import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import {withoutFunctions} from '../values';
-import {distrustLog, ensureWholeLog, waitForRoom} from './browserLog';
+import {countFailures, distrustLog, ensureWholeLog, waitForRoom} from './browserLog';
 import {listKeyOf, rangeOfParts} from './ListParts';
 import type {StoragePair, StorageProvider} from './StorageProvider';
 
@@ -248,6 +248,7 @@ export class IDBKeyValProvider implements StorageProvider {
             pairs.forEach(([key]) => keys.push(key));
             take(pairs);
         };
+        const failures = countFailures();
         const isCut = await this.read<boolean>((store, done) =>
             onSuccess<string[] | undefined>(store.get(PART_STARTS), (starts) =>
                 starts
@@ -255,6 +256,8 @@ export class IDBKeyValProvider implements StorageProvider {
                     : readRange(store, undefined, takePart, () => done(false)),
             ),
         ).catch((error: unknown) => {
+            // Where a record is broken the others are read one by one, and nothing more waits for room.
+            this.hasBeenRead = failures === countFailures();
             // It may be the parts themselves that are broken: the next reading does without them.
             this.removeItem(PART_STARTS).catch(() => undefined);
             throw error;
