@@ -20,7 +20,7 @@ const ROOM = 'LodexRoom';
 const MOST_ROOM = 32_000_000;
 /** Whoever looks for room takes all there is of it for a moment. */
 const PAUSE = 1000;
-/** A browser that never answers must not keep a window from starting, nor what waits for it in others. */
+/** A look that never ends must keep no window from starting, and no write back. */
 const PATIENCE = 15_000;
 
 let ownState: string | undefined;
@@ -121,7 +121,7 @@ async function findRoom() {
 
 async function beginNewLog() {
     if (isLogTorn()) {
-        await findRoom();
+        await withTimeout(findRoom, PATIENCE);
     }
     // Another window that stands still could keep a common one from being deleted.
     const spare = `LodexSpare ${crypto.randomUUID()}`;
@@ -144,7 +144,7 @@ export async function ensureWholeLog({isReading = false} = {}): Promise<void> {
     entry ??= enter().catch(() => undefined);
     await entry;
     if (isLogTorn() || !(isReading || isTrusted)) {
-        renewal ??= withTimeout(beginNewLog, PATIENCE).finally(() => {
+        renewal ??= beginNewLog().finally(() => {
             renewal = undefined;
         });
         await renewal.catch((error: unknown) => {
