@@ -219,6 +219,7 @@ test('a refused receipt is sent again, deleted, and replaced by a telephone’s 
     await expect.poll(() => sent('DetachReceipt').length).toBe(1);
 
     await button(page, 'Upload receipt').click();
+    await client.context.route('**/assets/heic-to-*.js', (route) => route.fulfill({status: 500}), {times: 1});
     await choose(page, 'tests/browser/expenses/photo.heic');
     await expect.poll(() => sent('ReplaceReceipt')[1]?.parameters.receipt).toBe('photo.jpg');
 });

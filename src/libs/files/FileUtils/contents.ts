@@ -1,4 +1,6 @@
 import type {heicTo as HeicTo} from 'heic-to';
+// oxlint-disable-next-line import/default -- the address of the file, and not what it exports
+import decoder from 'heic-to?url';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {isUndrawableImage, splitExtensionFromFileName} from './names';
@@ -122,8 +124,9 @@ export function convertImageToJpegWithCanvas(file: Blob, name: string, maxSide =
 /** A telephone's photograph as a JPEG. The decoder is large, and comes only when one is picked. */
 export async function decodeHeic(file: File): Promise<FileObject> {
     const {JPEG} = CONST.IMAGE_FILE_FORMAT;
-    const {default: address} = await import('heic-to?url');
-    const {heicTo} = (await import(/* @vite-ignore */ address)) as {heicTo: typeof HeicTo};
+    const load = (address: string) => import(/* @vite-ignore */ address) as Promise<{heicTo: typeof HeicTo}>;
+    // What didn't come once never comes by the same address again
+    const {heicTo} = await load(decoder).catch(() => load(`${decoder}?${Date.now()}`));
     return makeFile(await heicTo({blob: file, type: JPEG, quality: 0.9}), withExtension(file.name, 'jpg'), JPEG);
 }
 
