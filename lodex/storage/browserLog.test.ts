@@ -102,3 +102,15 @@ test('a window that starts without room for a new log says so, and keeps no othe
     expect(held).toEqual([['lodex:windows']]);
     expect(store.getCached('draft')).toBe('Half a thought');
 });
+
+test('a window starts and writes also where the browser grants it no more room on a disk that has some', async () => {
+    await (await openWindow()).set('draft', 'Half');
+    locks = [];
+    put.mockRejectedValue(new DOMException('Quota exceeded.', 'QuotaExceededError'));
+    const onDiskFull = vi.fn<() => void>();
+    const store = await openWindow({onDiskFull});
+    expect(store.getCached('draft')).toBe('Half');
+    await store.set('draft', 'Half a thought');
+    expect((await openWindow({onDiskFull})).getCached('draft')).toBe('Half a thought');
+    expect(onDiskFull).not.toHaveBeenCalled();
+});

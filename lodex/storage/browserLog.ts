@@ -112,8 +112,12 @@ async function findRoom() {
         await cache.delete('/');
         lastLook = -Infinity;
     } catch (error) {
-        isDiskFull = true;
-        throw error;
+        // The page may have used up what the browser grants it, while the disk has room for a new log.
+        if (!(error instanceof DOMException && error.name === 'QuotaExceededError')) {
+            isDiskFull = true;
+            throw error;
+        }
+        lastLook = -Infinity;
     } finally {
         await caches.delete(ROOM);
     }
