@@ -35,6 +35,7 @@ test('a held Enter is heard once, except where it goes on with the lines of the 
 test.each([
     ['a button', 'div', '#composer', () => {}, false],
     ['a search, to another page', 'input', '#next', () => {}, false],
+    ['a step, to one that is filled already', 'input', '#step', () => {}, true],
     ['a message that was edited', '#edited', '#composer', (edited: Element) => edited.remove(), false],
     ['a search for an emoji', 'input', '#composer', (search: Element) => search.remove(), true],
     ['a field that stays', '#edited', '#composer', () => {}, true],
@@ -42,11 +43,24 @@ test.each([
 ])('after %s, the next presses of a quick Enter are heard in the field that has the focus, or not', (_name, from, to, lead, isHeard) => {
     onTestFinished(keepHeldEnter());
     document.body.innerHTML =
-        '<div></div><input /><textarea id="edited"></textarea><textarea id="composer"></textarea><main inert><textarea id="next"></textarea></main>';
+        '<div></div><input /><textarea id="edited"></textarea><textarea id="composer"></textarea><main inert><textarea id="next"></textarea><input id="step" /></main>';
     const [first, field] = [from, to].map((selector) => document.querySelector(selector)!) as [Element, Element];
     const press = (element: Element) =>
         element.dispatchEvent(new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true}));
     press(first);
     lead(first);
     expect([press(field), press(field)]).toEqual([isHeard, isHeard]);
+});
+
+test('whoever goes on pressing Enter steadily is heard again', () => {
+    onTestFinished(keepHeldEnter());
+    document.body.innerHTML = '<div></div><textarea></textarea>';
+    const [button, field] = document.body.children;
+    const isHeardAt = (timeStamp: number, element = field!) => {
+        const event = new KeyboardEvent('keydown', {key: 'Enter', bubbles: true, cancelable: true});
+        Object.defineProperty(event, 'timeStamp', {value: timeStamp});
+        return element.dispatchEvent(event);
+    };
+    type();
+    expect([isHeardAt(0, button), isHeardAt(400), isHeardAt(800)]).toEqual([true, false, true]);
 });

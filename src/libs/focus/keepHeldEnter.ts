@@ -6,6 +6,9 @@ const LINES = 'textarea, [contenteditable="true"]';
 /** The fields of the page or pane in front. */
 const findFields = () => [...document.querySelectorAll(`input, ${LINES}`)].filter((field) => !field.closest('[inert]'));
 
+/** Where Enter sends what is being written, or chooses from a list. From any other field it goes on, as people do who know the next step. */
+const OFFERING = `${LINES}, [aria-autocomplete]`;
+
 /** Two presses within this time are one double press. */
 const DOUBLE_PRESS = 500;
 
@@ -22,7 +25,8 @@ export function keepHeldEnter() {
         isField(field) &&
         pressedIn instanceof Element &&
         pressedIn !== field &&
-        (!isField(pressedIn) || !fieldsThen.includes(field) || (pressedIn.matches(LINES) && !pressedIn.isConnected));
+        (!isField(pressedIn) ||
+            (field.matches(OFFERING) && (!fieldsThen.includes(field) || (pressedIn.matches(LINES) && !pressedIn.isConnected))));
     const follow = (event: KeyboardEvent) => {
         if (event.key !== 'Enter') {
             forget();
@@ -31,11 +35,9 @@ export function keepHeldEnter() {
         const {target, timeStamp, repeat} = event;
         const isInLines = target instanceof Element && target.matches(LINES);
         const isStray = repeat ? target !== pressedIn || !isInLines : timeStamp - pressedAt < DOUBLE_PRESS && hasLedTo(target);
-        if (!repeat) {
-            pressedAt = timeStamp;
-        }
+        // One that was not heard begins no time of its own, or steady presses would never be heard again.
         if (!repeat && !isStray) {
-            pressedIn = target;
+            [pressedIn, pressedAt] = [target, timeStamp];
             fieldsThen = findFields();
         }
         if (isStray) {
