@@ -28,6 +28,14 @@ it('goes on in English where a language fails to arrive again', async () => {
     expect(IntlStore.getCurrentLocale()).toBe('en');
 });
 
+it('goes on in the language that was asked for while another failed to arrive again', async () => {
+    vi.resetModules();
+    const {IntlStore: store} = await import('./IntlStore');
+    store.startForVisitors();
+    await Promise.all([store.load('de'), store.load('fr')]);
+    expect(store.getCurrentLocale()).toBe('fr');
+});
+
 it('lets users in with another language where theirs does not arrive', async () => {
     await expect(IntlStore.loadAll(), 'with the texts of visitors alone').rejects.toBeInstanceOf(Error);
     await IntlStore.load('es');

@@ -126,8 +126,8 @@ export const IntlStore = {
             if (currentTable || locale === LOCALES.DEFAULT || !isLoadedAnew()) {
                 throw error;
             }
-            // It may never come.
-            await IntlStore.load(LOCALES.DEFAULT);
+            // It may never come, but one that was asked for meanwhile may.
+            await IntlStore.load(wantedLocale === locale ? LOCALES.DEFAULT : wantedLocale);
         } finally {
             changePendingLoads(-1);
         }
