@@ -367,11 +367,14 @@ test.each<[Partial<Report>, number[], string]>([
     expect(ReportUtils.getMoneyRequestOptions({reportID: '5', type: 'chat', ...fields}, policy, accountIDs).join(' ')).toBe(options);
 });
 
-test('a bill in a group is shared with nobody who has closed their account', async () => {
+test.each([
+    ['a bill in a group is shared with nobody who has closed their account', 'group', [1, 2, 5], [2]],
+    ['an expense for such a person alone stays theirs when it is made again', undefined, [1, 5], [5]],
+] as const)('%s', async (_name, chatType, accountIDs, expected) => {
     await signInAs('member');
-    const participants = Object.fromEntries([1, 2, 5].map((accountID) => [accountID, {notificationPreference: 'always' as const}]));
-    const group: Report = {reportID: '5', type: 'chat', chatType: 'group', participants};
-    expect(getMoneyRequestParticipantsFromReport(group)).toEqual([{accountID: 2, selected: true}]);
+    const participants = Object.fromEntries(accountIDs.map((accountID) => [accountID, {notificationPreference: 'always' as const}]));
+    const found = getMoneyRequestParticipantsFromReport({reportID: '5', type: 'chat', chatType, participants});
+    expect(found.map(({accountID}) => accountID)).toEqual(expected);
 });
 
 test('what is not held can be paid alone only while it differs from the whole', () => {

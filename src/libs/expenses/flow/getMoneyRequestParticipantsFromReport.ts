@@ -24,7 +24,8 @@ export function getMoneyRequestParticipantsFromReport(report: Report | undefined
         ];
     }
     const userID = getCurrentUserAccountID();
-    return getParticipantAccountIDs(chat)
-        .filter((accountID) => accountID !== userID && !hasClosedAccount(accountID))
-        .map((accountID) => ({accountID, selected: true}));
+    const others = getParticipantAccountIDs(chat).filter((accountID) => accountID !== userID);
+    const reachable = others.filter((accountID) => !hasClosedAccount(accountID));
+    // The service refuses an expense for a closed account, which then stays to be seen. One for nobody at all could not be made again.
+    return (reachable.length > 0 ? reachable : others).map((accountID) => ({accountID, selected: true}));
 }
