@@ -84,8 +84,9 @@ export class Service {
         const earlier = replyKey && (vault.read('service', replyKey) as KeptReply | undefined);
         if (earlier) {
             const updates = vault.updatesSince(accountID, earlier.after, earlier.after + 1);
-            // By the number alone a client sees that it lacks something, and loads everything anew
-            return withUpdate(earlier.result, updates ? updates[0] : {lastUpdateID: vault.lastUpdateID(accountID), data: []});
+            // By the number alone a client sees whether it lacks something, and loads that, or everything anew
+            const newest = vault.lastUpdateID(accountID);
+            return updates ? withUpdate(earlier.result, updates[0]) : {previousUpdateID: newest, lastUpdateID: newest, ...earlier.result};
         }
         const socketID = command.fields.get('pusherSocketID');
         const work = (change: Change) => {

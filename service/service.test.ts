@@ -104,7 +104,9 @@ it('numbers the answer to a write that comes again, also where that changed too 
     const {previousUpdateID, lastUpdateID = 0, lodexData} = await ilse.send('AddMembersToWorkspace', write);
     expect(lodexData).toEqual([]);
     expect(previousUpdateID).toBe(lastUpdateID - 1);
-    expect(await ilse.send('AddMembersToWorkspace', write)).toMatchObject({previousUpdateID, lastUpdateID});
+    const {lastUpdateID: newest = 0} = await ilse.send('AddComment', comment('901'));
+    // A client that has all but the newest change still has to get that
+    expect(await ilse.send('AddMembersToWorkspace', write)).toMatchObject({previousUpdateID: newest, lastUpdateID: newest});
 });
 
 it('takes a comment once, and answers a second try as one for a known record', async () => {

@@ -98,10 +98,19 @@ test('a folder that takes long to read is nobody else’s meanwhile', () => {
     expect(() => new Vault(folder)).toThrow('already uses');
 });
 
-test('a service that was taken for gone changes nothing any more', () => {
+test('a service that was taken for gone changes nothing any more, also once the other one has ended', () => {
     fs.writeFileSync(path.join(folder, 'in-use'), `${process.ppid}`);
     expect(() => change('late')).toThrow('has taken over');
     expect(startAgain()).toEqual(['first']);
+
+    const heldUp = vault;
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 80_000);
+    vault = new Vault(folder);
+    change('second');
+    vault.close();
+    vault = heldUp;
+    expect(() => change('late')).toThrow('has taken over');
+    expect(startAgain()).toEqual(['first', 'second']);
 });
 
 test('what a crowd is told is kept once, and each of them gets what they missed under their own numbers', () => {

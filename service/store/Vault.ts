@@ -84,6 +84,8 @@ export class Vault {
     private isFull = false;
     private nextSaveSize = LOG_SIZE_LIMIT;
     private renewal?: NodeJS.Timeout;
+    /** When this service has last marked the folder as its own. */
+    private markedAt = 0;
     readonly isNew: boolean;
 
     constructor(
@@ -253,11 +255,15 @@ export class Vault {
         this.renewal.unref();
     }
 
-    /** A service that was held up for long may have been taken for gone. Then it must end, and change nothing before. */
+    /**
+     * A service that was held up for long may have been taken for gone. Then it must end, and change nothing before: it knows nothing of what
+     * the other has kept, also once that one has left the folder again, and its mark with it.
+     */
     private checkMark() {
         const owner = fs.existsSync(this.lockPath) ? Number(fs.readFileSync(this.lockPath, 'utf8')) : 0;
-        if (owner > 0 && owner !== process.pid && isRunning(owner)) {
-            throw new UnusableRecords(`Process ${owner} has taken over the records in ${this.folder}`);
+        const wasHeldUp = Date.now() - this.markedAt > MARK_LIFETIME;
+        if (this.markedAt > 0 && owner !== process.pid && (owner > 0 || wasHeldUp)) {
+            throw new UnusableRecords(`Another service has taken over the records in ${this.folder}`);
         }
     }
 
@@ -269,6 +275,7 @@ export class Vault {
                 fs.writeFileSync(file, String(process.pid).padEnd(10));
                 const time = new Date(Date.now() + ahead);
                 fs.futimesSync(file, time, time);
+                this.markedAt = time.getTime();
             } finally {
                 fs.closeSync(file);
             }
