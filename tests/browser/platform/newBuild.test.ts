@@ -126,3 +126,19 @@ test('a signed-in start whose language never comes goes on in English', async ()
     await getTab(page, 'Inbox').waitFor();
     await expect.poll(() => page.getByRole('button', {name: 'Priya Raman'}).first().isVisible()).toBe(true);
 });
+
+test('a script that an extension of the browser puts into the page may be lost', async () => {
+    const page = await client.signIn();
+    await page.clock.install();
+    await page.evaluate(async () => {
+        const script = Object.assign(document.createElement('script'), {type: 'module', src: 'chrome-extension://none/page.js'});
+        const loss = new Promise((resolve) => script.addEventListener('error', resolve));
+        document.head.append(script);
+        await loss;
+    });
+    let isLoadedAnew = false;
+    page.on('domcontentloaded', () => (isLoadedAnew = true));
+    await page.clock.runFor(4000);
+    await page.getByTestId('tab-bar').first().waitFor();
+    expect(isLoadedAnew).toBe(false);
+});
