@@ -85,6 +85,14 @@ test('a new log comes first: before a window reads where the last one could not 
     locks = [];
     await openWindow();
     expect(namesOfOpened()).toEqual(['LodexSpare', 'LodexDB']);
+
+    vi.spyOn(navigator.locks, 'query').mockImplementation(async () => {
+        // One that starts together with this one is quicker.
+        localStorage.setItem('LODEX_LOG', 'torn');
+        return {held: [{name: 'lodex:windows'}]};
+    });
+    await openWindow();
+    expect(namesOfOpened()).toEqual(['LodexSpare', 'LodexDB']);
 });
 
 test('a window that starts without room for a new log says so, and keeps no other one waiting until it can read', async () => {

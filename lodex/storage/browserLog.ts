@@ -78,8 +78,10 @@ async function enter() {
     isTrusted = false;
     const {locks} = navigator;
     const hasOthers = async () => (await locks.query()).held?.some(({name}) => name === WINDOWS);
-    if (state !== 'torn') {
-        note(state !== 'open' || (await hasOthers()) ? 'open' : 'torn');
+    const hasEndedWell = state !== 'open' || (await hasOthers());
+    // A window that starts together with this one may have found it torn meanwhile.
+    if (!isLogTorn()) {
+        note(hasEndedWell ? 'open' : 'torn');
     }
     void locks.request(WINDOWS, {mode: 'shared'}, () => new Promise(() => {}));
     window.addEventListener('pagehide', () => isLogTorn() || note('closed'));
