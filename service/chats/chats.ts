@@ -78,7 +78,9 @@ export function lastMessageFields(action: Fields | undefined): Fields {
     };
 }
 
-const isForAll = (action: Fields) => isVisible(action) && whisperedTo(action).length === 0;
+/** An offer to move a tracked expense is no news in the chat of whoever tracks it. */
+const isForAll = (action: Fields) =>
+    isVisible(action) && whisperedTo(action).length === 0 && action.actionName !== TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER;
 
 /** The same of a whole report. Where nothing is left to read, it stands in the inbox by the time at which it was opened. */
 export function newestMessageFields(world: World, reportID: string): Fields {

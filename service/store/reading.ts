@@ -95,9 +95,8 @@ export function entryAbove(world: World, accountID: number, {parentReportID, par
 const MENTION = /(<mention-user>)?@([^\s<>@]+@[\w.-]*\w)(?:<\/mention-user>)?/g;
 
 /** What visitors read of an entry or report: they meet people by their names, and learn nobody's address. */
-function withoutLogins(world: World, record: unknown, authorID?: unknown): unknown {
+function withoutLogins(world: World, record: unknown, getFurtherLogins: World['furtherLogins'], authorID?: unknown): unknown {
     const nameOf = (accountID: unknown) => textOf(world.detailsFor(VISITOR_ID, Number(accountID)).displayName);
-    const getFurtherLogins = once(() => world.furtherLogins());
     const unnamed = cloneDeepWith(record, (text) =>
         typeof text === 'string'
             ? text.replace(MENTION, (mention, tag: string | undefined, typed: string) => {
@@ -123,16 +122,20 @@ export function partFor(world: World, accountID: number, key: string, value: unk
     if (!isFields(value)) {
         return value;
     }
+    // They are gathered from all accounts: once for a room full of mentions
+    const getFurtherLogins = once(() => world.furtherLogins());
     if (key.startsWith(REPORT_ACTIONS)) {
         const entries = world.shared(key);
         const hidden = Object.keys(value).filter((actionID) => !isFor(accountID, entries[actionID]));
         const part = hidden.length > 0 ? omit(value, hidden) : value;
         return accountID === VISITOR_ID
-            ? mapValues(part, (entry, actionID) => withoutLogins(world, entry, fieldsAt(entries[actionID]).actorAccountID))
+            ? mapValues(part, (entry, actionID) =>
+                  withoutLogins(world, entry, getFurtherLogins, fieldsAt(entries[actionID]).actorAccountID),
+              )
             : part;
     }
     if (accountID === VISITOR_ID && key.startsWith(REPORT)) {
-        return withoutLogins(world, value);
+        return withoutLogins(world, value, getFurtherLogins);
     }
     const parentID = key.startsWith(REPORT) ? textOf(value.parentReportID) : '';
     return world.report(parentID) && !mayRead(world, accountID, parentID) ? {...value, hasParentAccess: false} : value;

@@ -3,10 +3,11 @@ import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../..';
 import {expenseOf, ownExpenseOf, reportOf} from '../../../books';
 import {sortedActions} from '../../../chats/chats';
+import {fieldsAt} from '../../../store/records';
 import {TestClient} from '../../../TestClient';
 import {ownChatOf} from '../creating/tracked';
 
-const [APPROVED, INVOICE] = ['4200000000000201', '4200000000000203'];
+const [DRAFT, APPROVED, INVOICE] = ['4200000000000200', '4200000000000201', '4200000000000203'];
 
 let service: RunningService;
 
@@ -45,4 +46,16 @@ test('an expense that its owner takes back is closed with all that was said abou
     expect(service.world.canSee(5101, 'report_805')).toBe(true);
     expect(await zofia?.send('ChangeTransactionsReport', {reportID: '0', transactionList: '801'})).toMatchObject({jsonCode: 200});
     expect(service.world.canSee(5101, 'report_805')).toBe(false);
+});
+
+test('to file one of the expenses that somebody tracks leaves them nothing unread among the others', async () => {
+    const {service: local, world} = service;
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    for (const transactionID of ['701', '702']) {
+        await ilse.send('TrackExpense', {transactionID, amount: 700, currency: 'USD', created: '2026-05-04', merchant: 'Kiosk'});
+    }
+    expect(await ilse.send('ChangeTransactionsReport', {transactionList: '701', reportID: DRAFT})).toMatchObject({jsonCode: 200});
+    const accountID = local.accounts.find('ilse@harborandpine.studio') ?? 0;
+    const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `report_${ownChatOf(world, accountID)}`));
+    expect(lastVisibleActionCreated).toBe(lastReadTime);
 });
