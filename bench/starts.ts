@@ -2,7 +2,7 @@ import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import {chromium} from 'playwright-core';
-import type {Page} from 'playwright-core';
+import type {BrowserContext, Page} from 'playwright-core';
 import type {setUpClient} from '../tests/browser/harness';
 import {alternate} from './figures';
 import {waitUntilQuiet} from './paint';
@@ -26,6 +26,12 @@ async function waitForPaint(page: Page) {
     await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
 }
 
+/** A page that ends together with its browser seems to have crashed, and then takes longer to start. */
+async function end(browser: BrowserContext) {
+    await Promise.all(browser.pages().map((page) => page.close()));
+    await browser.close();
+}
+
 /** Signs somebody in on a computer of their own, where the browser can be closed and started again. */
 export async function signInAtHome(client: ReturnType<typeof setUpClient>, login: string) {
     const profile = fs.mkdtempSync(path.join(os.tmpdir(), 'bench-profile-'));
@@ -42,7 +48,7 @@ export async function signInAtHome(client: ReturnType<typeof setUpClient>, login
         await page.goto(address);
         await waitForPaint(page);
         const taken = performance.now() - begin;
-        await browser.close();
+        await end(browser);
         return taken;
     };
     const blank = await client.open();
@@ -63,7 +69,7 @@ export async function signInAtHome(client: ReturnType<typeof setUpClient>, login
         page,
         /** Starts the browser by turns with the client and with an empty page, until what it shows stands there. */
         timeStarts: async () => {
-            await browser.close();
+            await end(browser);
             const times = await alternate(5, {client: start(address), empty: start(EMPTY_PAGE)});
             fs.rmSync(profile, {recursive: true, force: true});
             return times;

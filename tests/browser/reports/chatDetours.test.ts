@@ -475,7 +475,7 @@ test('a new chat that goes on in an older one takes along a window that hears of
     await getList(other).getByRole('button', {name: 'plan.txt'}).waitFor();
     for (const window of [other, page, await client.open(address)]) {
         await expect.poll(() => getComposer(window).inputValue()).toBe('Half a thought');
-        expect(await getList(window).getByRole('textbox').inputValue()).toBe('First words and more');
+        await expect.poll(() => getList(window).getByRole('textbox').inputValue()).toBe('First words and more');
         expect(window.url()).toContain(reportID);
     }
 });
