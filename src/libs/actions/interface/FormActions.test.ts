@@ -52,10 +52,12 @@ it.each<[string, () => unknown, unknown]>([
     ['leaves no secret behind', () => setDraftValues(SECRET_FORM, {accountNumber: '1111222233330000'}), null],
 ])('what was typed before a window closed %s', async (_name, type, draft) => {
     await Lodex.set(LODEXKEYS.SESSION, {accountID: 1});
+    // The store keeps a word of its own there
+    const known = localStorage.length;
     type();
     const left = Object.entries<string>(localStorage);
     expect(JSON.stringify(left)).not.toContain('1111');
-    await expect.poll(() => localStorage.length).toBe(0);
+    await expect.poll(() => localStorage.length).toBe(known);
     await Lodex.multiSet({[DRAFT]: null, [SECRET_DRAFT]: null});
     left.forEach(([key, text]) => localStorage.setItem(key, text));
     takeUpUnstoredValues();
