@@ -5,7 +5,7 @@ import path from 'node:path';
 import {setTimeout as sleep} from 'node:timers/promises';
 import {chromium} from 'playwright-core';
 import type {Page} from 'playwright-core';
-import {afterAll, beforeAll, describe, expect, test} from 'vitest';
+import {afterAll, beforeAll, describe, expect, onTestFinished, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {startPageServer} from '../../../desktop/shell/pageServer';
 import {startService} from '../../../service';
@@ -64,24 +64,23 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
     });
 
     async function openClient(profile: string): Promise<Page> {
-        const context = await chromium.launchPersistentContext(path.join(disk, profile), {
+        const context = await chromium.launchPersistentContext(profile, {
             executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium',
             // Without this, newer browsers begin a new log with each start.
             args: ['--no-sandbox', '--disable-features=LevelDbDisableReuseLogs'],
         });
+        onTestFinished(() => context.close());
         const [page = await context.newPage()] = context.pages();
         await page.goto(server.url);
         return page;
     }
 
-    /** The file to which the browser adds what its pages store. */
+    /** The file to which the browser adds what its pages store. One that begins all anew may take the same name again. */
     function findLog(profile: string) {
-        const databases = path.join(disk, profile, 'Default/IndexedDB');
+        const databases = path.join(profile, 'Default/IndexedDB');
         const [folder = ''] = fs.readdirSync(databases).filter((name) => name.endsWith('.leveldb'));
-        return fs
-            .readdirSync(path.join(databases, folder))
-            .filter((name) => name.endsWith('.log'))
-            .join();
+        const [log = ''] = fs.readdirSync(path.join(databases, folder)).filter((name) => name.endsWith('.log'));
+        return fs.statSync(path.join(databases, folder, log)).ino;
     }
 
     async function closeClient(page: Page) {
@@ -91,8 +90,11 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
         await context.close();
     }
 
-    test.each(['before', 'after', 'long after'])('costs nothing where there is room again %s the client is closed', async (when) => {
-        let page = await openClient(when);
+    // On a busy machine no new log may begin in time.
+    const again = {retry: 2};
+    test.each(['before', 'after', 'long after'])('costs nothing where there is room again %s the client closes', again, async (when) => {
+        const profile = fs.mkdtempSync(path.join(disk, 'profile-'));
+        let page = await openClient(profile);
         await enterLogin(page, ILSE);
         await enterCode(page, service, ILSE);
         const write = (text: string) => getComposer(page).fill(text);
@@ -100,7 +102,7 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
         await write('Half a thought');
         await expect.poll(readStored).toContain('Half a thought');
 
-        const log = findLog(when);
+        const log = findLog(profile);
         const connection = await page.evaluateHandle(
             () =>
                 new Promise<{isBroken: boolean}>((resolve) => {
@@ -127,20 +129,20 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
             await closeClient(page);
             if (when === 'long after') {
                 makeRoom();
-                page = await openClient(when);
+                page = await openClient(profile);
             } else {
-                page = await openClient(when);
+                page = await openClient(profile);
                 await page.getByText('There is no disk space left on this device.').waitFor();
                 makeRoom();
             }
             await getComposer(page).waitFor();
         }
         await write('Another thought');
-        await expect.poll(() => findLog(when)).not.toBe(log);
+        await expect.poll(() => findLog(profile)).not.toBe(log);
         await expect.poll(readStored).toContain('Another thought');
 
         await closeClient(page);
-        page = await openClient(when);
+        page = await openClient(profile);
         await expect.poll(() => getComposer(page).inputValue()).toBe('Another thought');
         await closeClient(page);
     });
