@@ -28,7 +28,7 @@ export const createFeedbackStyles = (theme: ThemeColors) =>
             flexDirection: 'row',
             alignItems: 'center',
             gap: 8,
-            paddingHorizontal: 16,
+            padding: '8px 16px',
             borderRadius: variables.componentBorderRadiusLarge,
             backgroundColor: theme.heading,
             boxShadow: theme.elevation.floating,
