@@ -86,3 +86,16 @@ test('a second click presses what was there, a step that stands there anew, and 
     click(addNext!, 2);
     expect(press, 'drawn anew while it was pressed').toHaveBeenCalled();
 });
+
+test('whoever goes on clicking steadily is heard again', () => {
+    onTestFinished(keepDoubleClicks());
+    document.body.innerHTML = '<div class="pressable">Next</div><div class="pressable">Next</div>';
+    const [first, next] = document.body.children;
+    const isHeardAt = (timeStamp: number, detail: number, button = next!) => {
+        const event = new MouseEvent('mousedown', {detail, bubbles: true, cancelable: true});
+        Object.defineProperty(event, 'timeStamp', {value: timeStamp});
+        button.dispatchEvent(event);
+        return fireEvent.click(button, {detail});
+    };
+    expect([isHeardAt(0, 1, first), isHeardAt(400, 2), isHeardAt(450, 3), isHeardAt(800, 4)]).toEqual([true, false, false, true]);
+});

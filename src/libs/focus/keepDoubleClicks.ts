@@ -1,5 +1,8 @@
 import {isField} from './focusedElement';
 
+/** Two presses within this time are one double press. */
+export const DOUBLE_PRESS = 500;
+
 /** It was meant for what the first click has pressed, so it closes nothing that has opened since. */
 export const isSecondClick = ({detail}: Pick<UIEvent, 'detail'>) => detail > 1;
 
@@ -21,13 +24,15 @@ const isMeantToo = (button: Element, pressed: Element) =>
  */
 export function keepDoubleClicks() {
     /** What the first click was on, and where; nothing if it reached no more of what it had begun on. */
-    let first: {button: Element | null; x: number; y: number} | undefined;
+    let first: {button: Element | null; x: number; y: number; at: number} | undefined;
     let isElsewhere = false;
     let isStray = false;
     const follow = (event: MouseEvent) => {
         const button = findButton(event.target);
-        if (!isSecondClick(event)) {
-            first = {button, x: event.clientX, y: event.clientY};
+        // Whoever goes on clicking has seen what came after the first
+        const isSteady = event.detail > 2 && !!first && event.timeStamp - first.at > DOUBLE_PRESS;
+        if (!isSecondClick(event) || isSteady) {
+            first = {button, x: event.clientX, y: event.clientY, at: event.timeStamp};
         }
         isElsewhere =
             isSecondClick(event) &&

@@ -32,13 +32,17 @@ test('a held Enter is heard once, except where it goes on with the lines of the 
     ]).toEqual([1, 1, 1, 2, 2]);
 });
 
+const writeEmoji = () => {
+    document.querySelector<HTMLTextAreaElement>('#composer')!.value = '🎉';
+};
+
 test.each([
     ['a button', 'div', '#composer', () => {}, false],
     ['a search, to another page', 'input', '#next', () => {}, false],
     ['a step, to one that is filled already', 'input', '#step', () => {}, true],
     ['a message that was edited', '#edited', '#composer', (edited: Element) => edited.remove(), false],
-    ['a search for an emoji', 'input', '#composer', (search: Element) => search.remove(), true],
-    ['a field that stays', '#edited', '#composer', () => {}, true],
+    ['a search for a reaction, or for the chat that is open', 'input', '#composer', () => {}, false],
+    ['a search for an emoji', 'input', '#composer', () => writeEmoji(), true],
     ['a button, with something typed', 'div', '#composer', () => type(), true],
 ])('after %s, the next presses of a quick Enter are heard in the field that has the focus, or not', (_name, from, to, lead, isHeard) => {
     onTestFinished(keepHeldEnter());

@@ -1,16 +1,22 @@
 import {isField} from './focusedElement';
+import {DOUBLE_PRESS} from './keepDoubleClicks';
 
 /** Fields in which Enter begins a line, so that a held one begins several. */
 const LINES = 'textarea, [contenteditable="true"]';
 
-/** The fields of the page or pane in front. */
-const findFields = () => [...document.querySelectorAll(`input, ${LINES}`)].filter((field) => !field.closest('[inert]'));
+const getText = (field: Element) =>
+    field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement ? field.value : field.textContent;
+
+/** What stands in the fields of the page or pane in front. */
+const readFields = () =>
+    new Map(
+        [...document.querySelectorAll(`input, ${LINES}`)]
+            .filter((field) => !field.closest('[inert]'))
+            .map((field) => [field, getText(field)]),
+    );
 
 /** Where Enter sends what is being written, or chooses from a list. From any other field it goes on, as people do who know the next step. */
 const OFFERING = `${LINES}, [aria-autocomplete]`;
-
-/** Two presses within this time are one double press. */
-const DOUBLE_PRESS = 500;
 
 /**
  * A held Enter presses once: what has come to stand in the place of the pressed button, or has the focus by now, was not meant. So does a
@@ -18,15 +24,16 @@ const DOUBLE_PRESS = 500;
  */
 export function keepHeldEnter() {
     let pressedIn: EventTarget | null = null;
-    let fieldsThen: Element[] = [];
+    let textsThen = readFields();
     let pressedAt = -Infinity;
-    /** Who chooses an emoji by Enter comes back to the composer, and may send it by the next. */
+    /** Who chooses an emoji for a message by Enter may send both by the next. */
+    const hasWrittenInto = (field: Element) => textsThen.has(field) && textsThen.get(field) !== getText(field);
     const hasLedTo = (field: EventTarget | null) =>
         isField(field) &&
         pressedIn instanceof Element &&
         pressedIn !== field &&
-        (!isField(pressedIn) ||
-            (field.matches(OFFERING) && (!fieldsThen.includes(field) || (pressedIn.matches(LINES) && !pressedIn.isConnected))));
+        (!isField(pressedIn) || field.matches(OFFERING)) &&
+        !hasWrittenInto(field);
     const follow = (event: KeyboardEvent) => {
         if (event.key !== 'Enter') {
             forget();
@@ -38,7 +45,7 @@ export function keepHeldEnter() {
         // One that was not heard begins no time of its own, or steady presses would never be heard again.
         if (!repeat && !isStray) {
             [pressedIn, pressedAt] = [target, timeStamp];
-            fieldsThen = findFields();
+            textsThen = readFields();
         }
         if (isStray) {
             event.preventDefault();
