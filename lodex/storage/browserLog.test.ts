@@ -71,7 +71,7 @@ test('what another window has written is read once there is room for a new log, 
     expect(other.getCached('title')).toBe('Breakfast');
 });
 
-const namesOfOpened = () => connections.map(({name}) => name.split(' ')[0]);
+const namesOfOpened = () => [...new Set(connections.map(({name}) => name.split(' ')[0]))];
 
 test('a new log comes first: before a window reads where the last one could not end well, and else before it writes', async () => {
     await (await openWindow()).set('draft', 'Half');

@@ -20,6 +20,8 @@ const ROOM = 'LodexRoom';
 const MOST_ROOM = 32_000_000;
 /** Whoever looks for room takes all there is of it for a moment. */
 const PAUSE = 1000;
+/** Where the browser happens to write something else just then, a deletion begins no new log, once in some hundred times. */
+const SPARES = 3;
 /** A look that never ends must keep no window from starting, and no write back. */
 const PATIENCE = 15_000;
 
@@ -125,10 +127,7 @@ async function findRoom() {
     }
 }
 
-async function beginNewLog() {
-    if (isLogTorn()) {
-        await withTimeout(findRoom, PATIENCE);
-    }
+async function deleteSpareDatabase() {
     // Another window that stands still could keep a common one from being deleted.
     const spare = `LodexSpare ${crypto.randomUUID()}`;
     // Asked for at once: the browser then does both, also where the window closes now.
@@ -139,6 +138,13 @@ async function beginNewLog() {
         request.onerror = () => reject(request.error ?? new Error('The database was not deleted'));
     });
     await Promise.all([opened, deleted]);
+}
+
+async function beginNewLog() {
+    if (isLogTorn()) {
+        await withTimeout(findRoom, PATIENCE);
+    }
+    await Promise.all(Array.from({length: SPARES}, deleteSpareDatabase));
     isTrusted = true;
     note('open');
 }

@@ -90,9 +90,7 @@ describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
         await context.close();
     }
 
-    // Now and then no new log begins in time. Why is not known yet.
-    const again = {retry: 2};
-    test.each(['before', 'after', 'long after'])('costs nothing where there is room again %s the client closes', again, async (when) => {
+    test.each(['before', 'after', 'long after'])('costs nothing where there is room again %s the client closes', async (when) => {
         const profile = fs.mkdtempSync(path.join(disk, 'profile-'));
         let page = await openClient(profile);
         await enterLogin(page, ILSE);
