@@ -10,13 +10,15 @@ import {BookTravelButton} from './BookTravelButton';
 test('travel can be booked once it is known for which workspace', async () => {
     Lodex.init({keys: LODEXKEYS});
     await IntlStore.load('en');
-    await Lodex.set(LODEXKEYS.IS_LOADING_APP, true);
     renderInTheme(
         <LocaleContextProvider>
             <BookTravelButton />
         </LocaleContextProvider>,
     );
     const button = screen.getByRole('button', {name: 'Book travel'});
+    // A window that was loaded anew right after the sign-in does not say that it loads the account
+    expect(button.getAttribute('aria-disabled')).toBe('true');
+    await act(() => Lodex.set(LODEXKEYS.IS_LOADING_APP, true));
     expect(button.getAttribute('aria-disabled')).toBe('true');
     await act(() => Lodex.set(LODEXKEYS.IS_LOADING_APP, false));
     expect(button.getAttribute('aria-disabled')).toBeNull();

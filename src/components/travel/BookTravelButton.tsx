@@ -36,10 +36,10 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
     const policy = useActivePolicy();
     const [primaryLogin] = useLodex(LODEXKEYS.ACCOUNT, {selector: primaryLoginSelector});
     const [settings] = useLodex(LODEXKEYS.NVP_TRAVEL_SETTINGS);
-    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const {isOffline} = useNetwork();
     // Before the workspace has come, it would seem that the user has none to travel for
-    const isWaiting = !policy && !!isLoadingApp && !isOffline;
+    const isWaiting = !policy && isLoadingApp && !isOffline;
     const [lastStep, setLastStep] = useState<BookingStep['step']>();
 
     const book = () => {
