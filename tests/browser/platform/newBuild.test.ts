@@ -62,8 +62,8 @@ test('a page that was asked for without a connection opens with the next try, an
     await page.goto(new URL('/settings/profile/status', page.url()).href);
     const message = page.getByRole('textbox', {name: 'Message'});
     const openPage = () => page.getByRole('button', {name: 'Vacation delegate', exact: true}).click();
-    // It takes the focus by itself, and puts the caret behind what stands there
-    await expect.poll(() => message.evaluate((element) => element === document.activeElement)).toBe(true);
+    // It takes the focus by itself, and may do so before it is known what stands there
+    await expect.poll(() => message.and(page.locator(':focus')).inputValue()).toBe('Back on Monday');
     await message.fill('Half a thought');
     await client.context.setOffline(true);
     await openPage();

@@ -194,7 +194,9 @@ test('a chat keeps its place while an emoji is picked, and then goes along with 
     await expect.poll(() => getEntry(page, 'Number 32.').evaluate((entry) => entry.getBoundingClientRect().bottom)).toBeLessThan(740);
 
     await page.locator(`[data-report-id="${ROOM}"]`).click();
-    await page.getByRole('button', {name: 'Emoji'}).filter({visible: true}).click();
+    await getEntry(page, 'Northline has new seats').waitFor();
+    // The chat before lies beneath for a moment more
+    await page.getByRole('button', {name: 'Emoji'}).filter({visible: true}).last().click();
     await picker.waitFor();
     await page.goBack();
     await picker.waitFor({state: 'detached'});

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {beforeEach, expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
-import {getComposer, getList, PRIYAS_CHAT} from './chatPage';
+import {getComposer, getList, PRIYAS_CHAT, untilInboxIsWhole} from './chatPage';
 import {NARROW, setUpClient} from '../harness';
 import {untilAtRest} from '../pageState';
 
@@ -28,10 +28,8 @@ const startChat = async (page: Page) => {
 
 test('a message brings its chat up and marks it until it is read', async () => {
     const page = await client.signIn();
-    // The first chats stand there before it is known which ones wait for somebody.
-    for (const name of ['Priya Raman', 'Amélie Rousseau', 'Mateus Lima']) {
-        await getRow(page, name).waitFor();
-    }
+    await getRow(page, 'Priya Raman').waitFor();
+    await untilInboxIsWhole(page);
     const before = await listTitles(page);
     await write(PRIYAS_CHAT, 'Lunch at noon?');
     await getRow(page, 'Priya Raman, Lunch at noon?, New messages').waitFor();
@@ -58,6 +56,7 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
     // A chat that opens takes the keyboard
     await getList(page).getByText('Do I need a receipt for the parcel stamps?').waitFor();
     await getComposer(page).and(page.locator(':focus')).waitFor();
+    await untilInboxIsWhole(page);
     await untilAtRest(page.getByRole('region', {name: 'List of chats'}));
     const [first, second, third] = await getRows(page).evaluateAll((rows) => rows.map((row) => row.getAttribute('data-report-id')));
     const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
@@ -79,6 +78,7 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
 test('a chat that goes leaves the keyboard to the one that takes its place', async () => {
     const page = await client.signIn(PRIYA);
     await getComposer(page).and(page.locator(':focus')).waitFor();
+    await untilInboxIsWhole(page);
     const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
     const room = page.locator('[data-report-id="4100000000000002"]');
     await room.focus();

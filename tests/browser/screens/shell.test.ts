@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
 import {getTab, NARROW, setUpClient} from '../harness';
 import {untilAtRest} from '../pageState';
+import {untilInboxIsWhole} from '../reports/chatPage';
 
 const client = setUpClient();
 
@@ -47,6 +48,7 @@ test('a tab shows its view as it was left, and coming back to it is a step forwa
     const getPath = () => new URL(page.url()).pathname;
     await page.locator('#composer').waitFor();
     const chat = getPath();
+    await untilInboxIsWhole(page);
     const row = page.locator('[data-report-id="4100000000000003"]');
     await page
         .locator('[data-report-id]')
