@@ -23,7 +23,7 @@ it('does not go on loading when a language fails to arrive', async () => {
 it('goes on in English where a language fails to arrive again', async () => {
     IntlStore.startForVisitors();
     await expect(IntlStore.load('de')).rejects.toBeInstanceOf(Error);
-    vi.spyOn(performance, 'getEntriesByType').mockReturnValue([{type: 'reload'} as PerformanceNavigationTiming]);
+    IntlStore.noteLackOfTexts();
     await IntlStore.load('de');
     expect(IntlStore.getCurrentLocale()).toBe('en');
 });

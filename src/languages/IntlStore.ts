@@ -38,9 +38,9 @@ function flatten(node: object, prefix = '', entries = new Map<string, Translatio
     return entries;
 }
 
-/** A start without texts has the window loaded anew. */
-const isLoadedAnew = () =>
-    performance.getEntriesByType('navigation').some((entry) => (entry as PerformanceNavigationTiming).type === 'reload');
+/** In the window's own storage, which the process that owns the window lacks. */
+const LACKED_TEXTS = 'LACKED_TEXTS';
+const hasLackedTexts = () => !!globalThis.sessionStorage?.getItem(LACKED_TEXTS);
 
 function changePendingLoads(change: 1 | -1) {
     const wasLoading = pendingLoads > 0;
@@ -95,9 +95,12 @@ export const IntlStore = {
         }
     },
 
+    /** To be called before a window is loaded anew for want of texts. Whoever does that by hand keeps their language, also where it gets lost once. */
+    noteLackOfTexts: () => sessionStorage.setItem(LACKED_TEXTS, 'true'),
+
     /**
      * Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. English stands in for one that
-     * doesn't arrive for a second time while there are no texts at all.
+     * doesn't arrive again after a window without any texts was loaded anew.
      */
     async load(locale: Locale): Promise<void> {
         wantedLocale = locale;
@@ -123,7 +126,7 @@ export const IntlStore = {
                 putIntoUse(locale);
             }
         } catch (error) {
-            if (currentTable || locale === LOCALES.DEFAULT || !isLoadedAnew()) {
+            if (currentTable || locale === LOCALES.DEFAULT || !hasLackedTexts()) {
                 throw error;
             }
             // It may never come, but one that was asked for meanwhile may.

@@ -12,6 +12,7 @@ import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Loca
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
 import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/deviceClock';
+import {findBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
 import type {Session} from '@src/types/lodex/people/Session';
 import {useRule} from '@src/hooks/useRule';
 
@@ -29,13 +30,16 @@ const createTranslators = (locale: Locale, _texts: object): Pick<LocaleContextVa
 
 const getAccountID = (session?: Session) => session?.accountID;
 
-/** Between two tries to fetch the first texts. */
+/** Between two tries to fetch texts. */
 const RETRY_INTERVAL = 3000;
 
-/** Without any texts nothing can be drawn, and the browser doesn't fetch the same code again. */
-function beginAnewWithoutTexts() {
+/** The browser doesn't fetch the same code again. Without any texts nothing can be drawn, and else the language before stays meanwhile. */
+async function beginAnew() {
     if (!IntlStore.getCurrentTable()) {
+        IntlStore.noteLackOfTexts();
         window.location.reload();
+    } else if (await findBuild()) {
+        reloadUnnoticed();
     }
 }
 
@@ -60,7 +64,7 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
         if (wantedLocale) {
             IntlStore.load(wantedLocale).catch((error: unknown) => {
                 Log.alert('[LocaleProvider] The texts of a language did not load', {wantedLocale, error: String(error)});
-                window.setTimeout(beginAnewWithoutTexts, RETRY_INTERVAL);
+                window.setTimeout(() => void beginAnew(), RETRY_INTERVAL);
             });
         }
     }, [wantedLocale]);

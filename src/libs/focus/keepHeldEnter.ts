@@ -4,8 +4,7 @@ import {DOUBLE_PRESS} from './keepDoubleClicks';
 /** Fields in which Enter begins a line, so that a held one begins several. */
 const LINES = 'textarea, [contenteditable="true"]';
 
-const getText = (field: Element) =>
-    field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement ? field.value : field.textContent;
+const getText = (field: Element) => ('value' in field ? field.value : field.textContent);
 
 /** What stands in the fields of the page or pane in front. */
 const readFields = () =>

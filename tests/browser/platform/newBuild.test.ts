@@ -116,12 +116,18 @@ test('a signed-in start from which single files get lost comes to its chats all 
     await expect.poll(() => row.getAttribute('aria-label')).toContain('Lunch at noon?');
 });
 
-test('a signed-in start whose language never comes goes on in English', async () => {
+test('a window whose language gets lost begins anew, and a start goes on in English where it never comes', async () => {
     const page = await client.signIn();
     const phone = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    const lose = (times?: number) => client.context.route('**/assets/de-*.js', (route) => route.fulfill({status: 500}), {times});
+    await lose(1);
     await phone.send('UpdatePreferredLocale', {value: 'de'});
-    await page.locator('html[lang=de]').waitFor();
-    await client.context.route('**/assets/de-*.js', (route) => route.fulfill({status: 500}));
+    await getTab(page, 'Posteingang').waitFor();
+    await lose(1);
+    await page.reload();
+    await getTab(page, 'Posteingang').waitFor();
+
+    await lose();
     await page.goto(page.url());
     await getTab(page, 'Inbox').waitFor();
     await expect.poll(() => page.getByRole('button', {name: 'Priya Raman'}).first().isVisible()).toBe(true);
