@@ -243,8 +243,10 @@ test('a draft gets another receipt, and its refused expense is made from the cha
     await page.reload();
     await retry.waitFor();
     client.service.faults.clear();
-    await retry.click();
+    await retry.dblclick();
     await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['cab.png']);
+    await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).not.toContain('RequestMoney');
+    expect(sent('RequestMoney')).toHaveLength(1);
 });
 
 test('a typed amount outlasts a passing drag, and dropped receipts each go where they are told', async () => {

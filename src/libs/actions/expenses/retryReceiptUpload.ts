@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
-import {getReportTransactions, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getReportTransactions, getTransaction, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
@@ -60,6 +60,10 @@ export async function retryReceiptUpload(
     const {transactionID} = transaction;
     if (transaction.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
         replaceReceipt({transactionID, file, source});
+        return true;
+    }
+    if (!getTransaction(transactionID)) {
+        // A second press finds it on its way
         return true;
     }
 
