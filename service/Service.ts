@@ -1,5 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {WRITE_COMMANDS} from '@src/constants/commands';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Refusal, refuse} from './access';
 import {Accounts} from './Accounts';
 import type {Change} from './store/Change';
@@ -13,7 +14,6 @@ import {removeClosedFiles} from './files/mayLoad';
 import {Journal} from './Journal';
 import {fieldsAt, isFields, textOf} from './store/records';
 import type {Realtime} from './Realtime';
-import type {NumberedUpdate} from './store/Vault';
 import type {World} from './store/World';
 
 /** Only a key made for one write names it; some settings send a constant. */
@@ -84,10 +84,9 @@ export class Service {
         const earlier = replyKey && (vault.read('service', replyKey) as KeptReply | undefined);
         if (earlier) {
             const updates = vault.updatesSince(accountID, earlier.after, earlier.after + 1);
-            // By the number alone a client sees whether it lacks something, and loads that, or everything anew
-            const newest = vault.lastUpdateID(accountID);
-            return updates ? withUpdate(earlier.result, updates[0]) : {previousUpdateID: newest, lastUpdateID: newest, ...earlier.result};
+            return answerWith(earlier, updates ? updates[0]?.data : []);
         }
+        const after = vault.lastUpdateID(accountID);
         const socketID = command.fields.get('pusherSocketID');
         const work = (change: Change) => {
             const result = handler.run(callOf(this, this.followChats(command, accountID), {change, accountID, authToken, socketID})) ?? {};
@@ -96,7 +95,7 @@ export class Service {
             }
             change.afterwards(() => this.closeChannels(change));
             if (replyKey && change.writes.length) {
-                this.keepReply(change, replyKey, {result, after: vault.lastUpdateID(accountID)});
+                this.keepReply(change, replyKey, {result, after});
             }
             return result;
         };
@@ -108,7 +107,7 @@ export class Service {
                 socketID,
                 delegateID ? {ownerID: accountID, delegateID} : undefined,
             );
-            return withUpdate(result, update);
+            return answerWith({result, after}, update?.data);
         } catch (error) {
             if (error instanceof Refusal) {
                 return error.answer;
@@ -160,9 +159,10 @@ export class Service {
     }
 }
 
-function withUpdate(result: Answer, update: NumberedUpdate | undefined): Answer {
-    const numbers = update ? {previousUpdateID: update.lastUpdateID - 1, lastUpdateID: update.lastUpdateID} : {};
-    return {...numbers, ...result, lodexData: [...(result.lodexData ?? []), ...(update?.data ?? [])]};
+/** What can't be told any more, or was too much for that, is left to be loaded: the answer then ends where it begins. */
+function answerWith({result, after}: KeptReply, news: LodexUpdate[] | undefined): Answer {
+    const numbers = news && {previousUpdateID: after, lastUpdateID: after + (news.length > 0 ? 1 : 0)};
+    return {...numbers, ...result, lodexData: [...(result.lodexData ?? []), ...(news ?? [])]};
 }
 
 /** What a handler gets of a command. */

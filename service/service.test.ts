@@ -97,16 +97,15 @@ it('lets whoever comes to see very much at once load everything anew', async () 
     expect((await person.send('ReconnectApp', {updateIDFrom: news.lastUpdateID ?? 0})).lodexData).toEqual([]);
 });
 
-it('numbers the answer to a write that comes again, also where that changed too much to be told', async () => {
+it('leaves what is too much to be told to be loaded, also when the write comes again later', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
+    const {lastUpdateID} = await ilse.send('OpenApp');
     const employees = JSON.stringify(Array.from({length: 900}, (_, index) => ({email: `person${index}@example.com`, role: 'user'})));
     const write = {policyID: HARBOR, employees, idempotencyKey: crypto.randomUUID()};
-    const {previousUpdateID, lastUpdateID = 0, lodexData} = await ilse.send('AddMembersToWorkspace', write);
-    expect(lodexData).toEqual([]);
-    expect(previousUpdateID).toBe(lastUpdateID - 1);
-    const {lastUpdateID: newest = 0} = await ilse.send('AddComment', comment('901'));
-    // A client that has all but the newest change still has to get that
-    expect(await ilse.send('AddMembersToWorkspace', write)).toMatchObject({previousUpdateID: newest, lastUpdateID: newest});
+    const untold = {previousUpdateID: lastUpdateID, lastUpdateID, lodexData: []};
+    expect(await ilse.send('AddMembersToWorkspace', write)).toMatchObject(untold);
+    await ilse.send('AddComment', comment('901'));
+    expect(await ilse.send('AddMembersToWorkspace', write)).toMatchObject(untold);
 });
 
 it('takes a comment once, and answers a second try as one for a known record', async () => {

@@ -130,11 +130,14 @@ export async function takeAnswer(request: Request, answer: Response | undefined,
     const lastUpdateID = Number(answer.lastUpdateID ?? 0);
     await withLock(LOCK, async () => {
         const stored = await readLastUpdateID();
-        const hasGap = !COMMANDS_THAT_CATCH_UP.has(request.command) && isMissingUpdates(previousUpdateID, stored);
+        const catchesUp = COMMANDS_THAT_CATCH_UP.has(request.command);
+        const hasGap = !catchesUp && isMissingUpdates(previousUpdateID, stored);
         const before = hasGap ? await fetchUpdates(stored, previousUpdateID).catch(fetchAgainLater) : undefined;
         const isBehind = hasGap && !before;
         const reached = before?.reached ?? stored;
-        const isOutdated = lastUpdateID < reached && (lastUpdateID > 0 || updates.length > 0);
+        // It may also end where it begins: what its write has changed was too much to be told, or is no longer known.
+        const isUntold = !catchesUp && lastUpdateID > 0 && previousUpdateID >= lastUpdateID;
+        const isOutdated = isUntold || (lastUpdateID < reached && (lastUpdateID > 0 || updates.length > 0));
         const isLate = !isBehind && (isOutdated || !!answer.isRepeated);
         const after = isLate ? await fetchUpdates(lastUpdateID || reached).catch(fetchAgainLater) : undefined;
         if (isOutdated && !after && lastUpdateID > 0) {

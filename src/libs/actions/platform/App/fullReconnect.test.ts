@@ -7,6 +7,7 @@ import {createNewReport, createRequestedExpense} from '@src/libs/actions/expense
 import {updateMoneyRequestMerchant} from '@src/libs/actions/expenses/edit';
 import {addActions, deleteReportComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
+    addMembersToWorkspace,
     createPolicyCategory,
     createWorkspace,
     deletePolicyDistanceRates,
@@ -22,6 +23,7 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {News} from '../../../../../service/store/News';
 import {TestClient} from '../../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {leavesOf, putStoreBack, readStore} from '../../../../../tests/storeLeaves';
@@ -194,6 +196,22 @@ test.each([
     await untilAnswered();
     // Its way leads over the disk
     await vi.waitFor(() => expect(Lodex.getCached(`reportDraftComment_${place}`)).toBe('Was this for the studio?'), {timeout: 5000});
+});
+
+test('no guess stays where a change was too much for the service to tell', async () => {
+    const {service, world} = getService();
+    world.change((change) => {
+        const accountID = service.accounts.create(change, 'first@example.com');
+        service.accounts.changePrivate(change, accountID, {secondaryLogins: ['second@example.com']});
+    });
+    const tell = vi.spyOn(News.prototype, 'tell').mockImplementation(function (this: News, accountID) {
+        this.updates.set(accountID, undefined);
+    });
+    addMembersToWorkspace({'second@example.com': 78}, '', HARBOR, [], 'user');
+    await untilAnswered();
+    tell.mockRestore();
+    const {employeeList = {}} = getPolicy(HARBOR) ?? {};
+    expect([employeeList['first@example.com']?.role, employeeList['second@example.com']]).toEqual(['user', undefined]);
 });
 
 test('the entries of a chat go with it', async () => {

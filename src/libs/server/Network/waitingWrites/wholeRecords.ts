@@ -101,6 +101,10 @@ function findNewestPages(whole: readonly LodexUpdate[]): LodexUpdate[] {
 
 export const isWhole = ({lodexMethod}: LodexUpdate) => lodexMethod === SET_DARUZUZION || lodexMethod === MULTI_SET;
 
+/** Whether updates bring every record of the family that a key is of. */
+export const bringFamily = (updates: readonly LodexUpdate[], key: string) =>
+    updates.some(({lodexMethod, key: family}) => lodexMethod === SET_DARUZUZION && key.startsWith(family));
+
 /** Takes whole records for parts: when the client has heard later news, what they lack may just be newer. */
 export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
     const merged = updates.flatMap((update) =>
