@@ -3,7 +3,7 @@ import type {ReactNode, RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
 import {close} from '@src/libs/actions/interface/ModalActions';
-import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
+import {keepTypingForField} from '@src/libs/focus/earlyTyping';
 import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -66,7 +66,10 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
             window.history.pushState({isSearchModalOpen: true}, '');
             close(() => show(true), false, true);
         };
+        // A screen beneath may take the focus while the search field is still on its way
+        let stopKeeping = nothing;
         const closeSearchRouter = () => {
+            stopKeeping();
             show(false);
             if (isOpenInHistory(window.history.state)) {
                 window.history.replaceState({isSearchModalOpen: false}, '');
@@ -92,7 +95,7 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
                 input.focus();
                 endSpan(SPAN_OPEN_SEARCH_ROUTER);
             } else {
-                keepEarlyTyping();
+                stopKeeping = keepTypingForField();
                 void openSearchRouter();
             }
         };
