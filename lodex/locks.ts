@@ -17,3 +17,12 @@ export async function withLock(name: string, step: () => Promise<void>): Promise
         }
     }
 }
+
+/** Runs the step unless somebody is at one of this name, or waits to be. */
+export async function withFreeLock(name: string, step: () => void): Promise<void> {
+    if (typeof navigator !== 'undefined' && 'locks' in navigator && navigator.locks) {
+        await navigator.locks.request(name, {ifAvailable: true}, (lock) => lock && step());
+    } else if (!lastSteps.has(name)) {
+        await withLock(name, async () => step());
+    }
+}

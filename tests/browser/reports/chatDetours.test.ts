@@ -462,13 +462,17 @@ test('a new chat that goes on in an older one takes along a window that hears of
     await say(other, 'First words');
     await getComposer(other).press('ArrowUp');
     await other.getByRole('button', {name: 'Save'}).waitFor();
+    const tellPage = await holdNews(other);
     await other.keyboard.type(' and more');
     await getComposer(other).fill('Half a thought');
     await pick(other, {name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('Two rooms')});
     const send = other.getByRole('dialog').getByRole('button', {name: 'Send', exact: true});
     await send.waitFor();
+    const draftsKey = `reportActionsDrafts_${address.slice(2)}`;
+    await expect.poll(async () => JSON.stringify(await readDisk(other, draftsKey))).toContain('First words and more');
     const tellOthers = await holdNews(page);
     await leadOn();
+    await tellPage();
     await expect.poll(() => page.url()).toContain(reportID);
     await tellOthers();
     await expect.poll(() => other.url()).toContain(reportID);

@@ -31,6 +31,7 @@ import {
     readNewestAction,
     removeFailedChat,
     saveReportDraftComment,
+    setReportActionEditDraft,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
     toggleSubscribeToChildReport,
 } from '.';
@@ -218,7 +219,7 @@ test('a window that another one has led on to an older chat takes its text along
     expect(lead).toHaveBeenCalledOnce();
 });
 
-test('a message that waits for a new chat and goes on in an older one can be deleted there', async () => {
+test('a message that waits for a new chat and goes on in an older one can be changed and deleted there', async () => {
     const [existing, noor] = ['99887766', 'noor@harborandpine.studio'];
     const other = await TestClient.signIn(service, noor);
     await setIsOffline(true);
@@ -236,7 +237,14 @@ test('a message that waits for a new chat and goes on in an older one can be del
     await vi.waitFor(() => expect(find()).toBeDefined());
     Lodex.disconnect(goOffline);
     expect(getReport(madeUp)).toBeUndefined();
-    deleteReportComment(existing, find());
+
+    // The field in which it was being changed brings its last letters only as it goes
+    const action = find();
+    assert(action);
+    await setReportActionEditDraft(madeUp, action, 'Twice, or');
+    expect(Lodex.getCached(`reportActionsDrafts_${existing}`)?.[action.reportActionID]?.message).toBe('Twice, or');
+
+    deleteReportComment(existing, action);
     await untilShown();
     expect(find()).toBeUndefined();
     await setIsOffline(false);

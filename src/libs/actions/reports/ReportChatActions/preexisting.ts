@@ -33,15 +33,22 @@ function redirect(request: Request, oldID: string, newID: string): Request {
     return deepReplaceKeysAndValues(said, oldID, newID);
 }
 
+/** Moves the texts of messages that are being changed, maybe in another window, which has stored more than this one has heard of. */
+const moveEdits = (reportID: string, existingID: string) =>
+    Lodex.modify(`${REPORT_ACTIONS_DRAFTS}${reportID}`, (drafts) => {
+        const edits = Object.entries(drafts ?? {}).map(([actionID, draft]) => {
+            const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(actionID)}`);
+            return [actionID, {message: newest ?? draft?.message}] as const;
+        });
+        void Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${existingID}`, Object.fromEntries(edits));
+        return null;
+    });
+
 async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}: Report, existingID: string) {
     // Of what waits, the writes themselves show it there. Refused messages have none any more.
     const refused = Object.entries(Lodex.getStored(`${REPORT_ACTIONS}${reportID}`) ?? {}).filter(
         ([, action]) => action.pendingAction && !isCreatedAction(action),
     );
-    const edits = Object.entries(Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${reportID}`) ?? {}).map(([actionID, draft]) => {
-        const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(actionID)}`);
-        return [actionID, {message: newest ?? draft?.message}] as const;
-    });
     // Set, and not merged, which would take a moment: whoever misses the chat has to know already where it goes on, also in other windows.
     const isNoted = Lodex.set(LODEXKEYS.CONTINUED_CHATS, {...Lodex.getCached(LODEXKEYS.CONTINUED_CHATS), [reportID]: existingID});
     Lodex.storeFirst(LODEXKEYS.CONTINUED_CHATS, isNoted);
@@ -54,12 +61,11 @@ async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}:
                 `${REPORT_ACTIONS}${existingID}`,
                 Object.fromEntries(refused.map(([actionID, action]) => [actionID, {...action, reportID: existingID}])),
             ),
-            mergeUpdate(`${REPORT_ACTIONS_DRAFTS}${existingID}`, Object.fromEntries(edits)),
             setUpdate(`${REPORT}${reportID}`, null),
             setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
-            setUpdate(`${REPORT_ACTIONS_DRAFTS}${reportID}`, null),
             setUpdate(`${REPORT_METADATA}${reportID}`, null),
         ]),
+        moveEdits(reportID, existingID),
     ]);
 }
 

@@ -50,7 +50,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const frame = useRef<HTMLDivElement>(null);
     const [isFocused, setIsFocused] = useState(false);
     const written = useWrittenComment(reportID);
-    const {value, valueRef, selection, isCommentPendingSaved, show, type, take} = written;
+    const {value, valueRef, selection, type, take} = written;
     const length = useCommentLength(value, reportID);
     const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
     useFocusOnTyping(input);
@@ -93,13 +93,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const outline = isTooLong ? `2px ${theme.danger}` : `1px ${isFocused ? theme.borderFocus : theme.borderQuiet}`;
     return (
         <View style={isSmallScreenWidth ? styles.ph3 : styles.ph5}>
-            <SilentCommentUpdater
-                commentRef={valueRef}
-                reportID={reportID}
-                value={value}
-                updateComment={show}
-                isCommentPendingSaved={isCommentPendingSaved}
-            />
+            <SilentCommentUpdater reportID={reportID} follow={written.follow} />
             {errorModal}
             <FileDropOverlay report={report} onFilesDropped={pickFiles} />
             <View

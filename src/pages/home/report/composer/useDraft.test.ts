@@ -33,3 +33,29 @@ test('what is typed while the session ends is not left to whoever signs in next'
     unmount();
     expect(save.mock.calls).toEqual([['Between us']]);
 });
+
+test('a text that is being typed in another window is left to that one, and taken over once it has gone', async () => {
+    const save = vi.fn<(text: string) => Promise<void>>().mockResolvedValue();
+    const show = vi.fn<(text: string) => void>();
+    let reachDisk = () => {};
+    const saved = new Promise<void>((resolve) => {
+        reachDisk = resolve;
+    });
+    const typing = renderHook(() => useDraft('3', () => saved));
+    typing.result.current.keep('First words and m');
+
+    const {current: other} = renderHook(() => useDraft('3', save)).result;
+    expect(other.rescuedText).toBe('First words and m');
+    other.follow('First words', show);
+    typing.result.current.keep('First words and more');
+    typing.result.current.flush();
+    await expect.poll(() => show.mock.calls).toEqual([['First words']]);
+    other.follow('First words and more', show);
+    expect([save.mock.calls, show.mock.lastCall]).toEqual([[], ['First words and more']]);
+
+    reachDisk();
+    await expect.poll(() => localStorage.getItem('unstoredDraft_undefined_3')).toBeNull();
+    localStorage.setItem('unstoredDraft_undefined_3', 'Left behind');
+    renderHook(() => useDraft('3', save));
+    await expect.poll(() => save.mock.calls).toEqual([['Left behind']]);
+});

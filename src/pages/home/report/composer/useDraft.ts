@@ -1,6 +1,7 @@
 import {throttle} from 'es-toolkit';
 import {useEffect, useState} from 'react';
 import Lodex from '@lodex';
+import {withFreeLock, withLock} from '@lodex/locks';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {holdWindowOpen} from '@src/libs/platform/holdWindowOpen';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
@@ -13,10 +14,17 @@ const SAVE_INTERVAL = 300;
 
 class DraftKeeper {
     private text: string | undefined;
+    private lastSave: Promise<void> | undefined;
     private readonly isForAnother = noteAccount();
 
-    /** What was typed in the last moment before a window went away. It is newer than the stored draft. */
+    /** Held, in the sight of all windows, for as long as this one has a text that is not in the store yet. */
+    private readonly lock: string;
+    private release: (() => void) | undefined;
+
+    /** What is newer than the stored draft: typed in the last moment before a window went away, or just now in another one. */
     readonly rescuedText: string | undefined;
+    private isRescuing: boolean;
+    private showStored = () => {};
 
     private readonly saveSoon = throttle(() => this.flush(), SAVE_INTERVAL, {edges: ['trailing']});
 
@@ -28,12 +36,39 @@ class DraftKeeper {
         private readonly save: (text: string) => Promise<void>,
     ) {
         this.rescuedText = readUnstoredDraft(id);
-        this.text = this.rescuedText;
-        this.isCommentPendingSaved.current = this.rescuedText !== undefined;
+        this.isRescuing = this.rescuedText !== undefined;
+        this.isCommentPendingSaved.current = this.isRescuing;
+        this.lock = `draft:${id}`;
+    }
+
+    /** Brings a rescued text into the store. A window that is still there does so itself, and would find its newer text replaced. */
+    async rescue() {
+        if (!this.isRescuing) {
+            return;
+        }
+        await withFreeLock(this.lock, () => {
+            const left = readUnstoredDraft(this.id);
+            if (this.isRescuing && left !== undefined) {
+                this.keep(left);
+                this.flush();
+            }
+        });
+        if (this.isRescuing) {
+            this.isRescuing = false;
+            this.isCommentPendingSaved.current = false;
+            this.showStored();
+        }
     }
 
     keep(text: string) {
         this.text = text;
+        this.isRescuing = false;
+        if (!this.release) {
+            const isStored = new Promise<void>((resolve) => {
+                this.release = resolve;
+            });
+            void withLock(this.lock, () => isStored);
+        }
         if (text) {
             noteUnstoredDraft(this.id, text);
         } else {
@@ -56,32 +91,46 @@ class DraftKeeper {
         this.text = undefined;
         if (this.isForAnother()) {
             // Another window has moved to a different account. What is noted here waits for its author.
+            this.letGo();
             return;
         }
         const saved = this.save(text);
+        this.lastSave = saved;
         if (!text) {
             // After a restart, what has been sent would stand in the composer again
             void holdWindowOpen(saved);
         }
         void saved.then(() => {
-            this.isCommentPendingSaved.current = this.text !== undefined;
+            if (this.text !== undefined || this.lastSave !== saved) {
+                return;
+            }
+            this.isCommentPendingSaved.current = false;
             if (!this.isForAnother() && readUnstoredDraft(this.id) === text) {
                 forgetUnstoredDraft(this.id);
             }
+            this.letGo();
         });
     }
 
     /** Shows what the store holds, unless something newer is being typed here. */
     follow(stored: string, show: (text: string) => void) {
+        this.showStored = () => show(stored);
         if (!this.isCommentPendingSaved.current) {
-            show(stored);
+            this.showStored();
         }
     }
 
     /** Forgets what is not stored yet. */
     drop() {
         this.text = undefined;
+        this.isRescuing = false;
         forgetUnstoredDraft(this.id);
+        this.letGo();
+    }
+
+    private letGo() {
+        this.release?.();
+        this.release = undefined;
     }
 }
 
@@ -91,8 +140,7 @@ export function useDraft(id: string, save: (text: string) => Promise<void>) {
     const [keeper] = useState(() => new DraftKeeper(`${consult(getCurrentUserAccountID)}_${id}`, save));
     useEffect(() => {
         const flush = () => keeper.flush();
-        // Brings a rescued text into the store
-        flush();
+        void keeper.rescue();
         window.addEventListener('pagehide', flush);
         return () => {
             window.removeEventListener('pagehide', flush);

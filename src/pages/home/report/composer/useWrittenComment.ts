@@ -36,7 +36,8 @@ export function useWrittenComment(reportID: string) {
         valueRef,
         selection,
         isCommentPendingSaved: keeper.isCommentPendingSaved,
-        show,
+        /** Takes a draft of the store, unless something newer is being typed. */
+        follow: (draft: string) => keeper.follow(draft, show),
         /** Forgets what is not stored yet, since it goes on elsewhere. */
         drop: () => keeper.drop(),
         /** Takes what somebody typed, and where the caret has to go if not where it is. */

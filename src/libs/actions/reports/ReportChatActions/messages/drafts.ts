@@ -111,7 +111,8 @@ export const getEditDraftID = (reportActionID: string) => `edit_${reportActionID
 /** Opens a message for editing, or keeps the text while it is edited. That of one that is gone, maybe with its chat, has moved on. */
 export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
     const {reportActionID} = reportAction;
-    const originalReportID = getOriginalReportID(reportID, reportAction);
+    // The last letters may come once the chat goes on in another one
+    const originalReportID = getOriginalReportID(getContinuation(reportID) ?? reportID, reportAction);
     const known = getAllReportActions(originalReportID)[reportActionID];
     if (!known || isGone(known)) {
         // It may also be gone because another window has moved to a different account, which whoever has typed it must know by then.
@@ -319,14 +320,17 @@ export function moveUnsentEdits(fromReportID: string, toReportID: string) {
         }
     }
     const draftsKey = `${REPORT_ACTIONS_DRAFTS}${fromReportID}` as const;
-    const drafts = Object.entries(Lodex.getCached(draftsKey) ?? {});
-    for (const [id, draft] of drafts) {
-        const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`);
-        moveWords(id, newest ?? draft?.message ?? '', toReportID);
+    if (!Lodex.getCached(draftsKey)) {
+        return;
     }
-    if (drafts.length > 0) {
-        void Lodex.set(draftsKey, null);
-    }
+    // Another window may have stored more than this one has heard of
+    void Lodex.modify(draftsKey, (drafts) => {
+        for (const [id, draft] of Object.entries(drafts ?? {})) {
+            const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`);
+            moveWords(id, newest ?? draft?.message ?? '', toReportID);
+        }
+        return null;
+    });
 }
 
 /**
