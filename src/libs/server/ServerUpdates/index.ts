@@ -135,8 +135,9 @@ export async function takeAnswer(request: Request, answer: Response | undefined,
         const before = hasGap ? await fetchUpdates(stored, previousUpdateID).catch(fetchAgainLater) : undefined;
         const isBehind = hasGap && !before;
         const reached = before?.reached ?? stored;
-        // It may also end where it begins: what its write has changed was too much to be told, or is no longer known.
-        const isUntold = !catchesUp && lastUpdateID > 0 && previousUpdateID >= lastUpdateID;
+        // It may also end where it begins: what its write has changed was too much to be told, or is no longer known. While something is
+        // missing before it, that is to be fetched with the rest.
+        const isUntold = !catchesUp && !isBehind && lastUpdateID > 0 && previousUpdateID >= lastUpdateID;
         const isOutdated = isUntold || (lastUpdateID < reached && (lastUpdateID > 0 || updates.length > 0));
         const isLate = !isBehind && (isOutdated || !!answer.isRepeated);
         const after = isLate ? await fetchUpdates(lastUpdateID || reached).catch(fetchAgainLater) : undefined;

@@ -214,6 +214,17 @@ test('no guess stays where a change was too much for the service to tell', async
     expect([employeeList['first@example.com']?.role, employeeList['second@example.com']]).toEqual(['user', undefined]);
 });
 
+test('what is missing before an answer without news comes in the end, also when it can not be fetched at first', async () => {
+    const phone = await TestClient.signIn(getService(), ILSE.login);
+    const list = JSON.stringify([{name: 'Of the phone', enabled: true}]);
+    const {lastUpdateID} = await phone.send('CreateWorkspaceCategories', {policyID: HARBOR, categories: list});
+    const recover = getService().faults.fail({status: 502}, {command: 'GetMissingLodexMessages'});
+    await takeAnswer({command: 'AddComment'}, {previousUpdateID: lastUpdateID, lastUpdateID}, {isForAnother: noteAccount()});
+    recover();
+    await fetchPendingUpdates();
+    expect(Object.keys(categories())).toContain('Of the phone');
+});
+
 test('the entries of a chat go with it', async () => {
     await Lodex.merge('reportActions_7', {'1': {reportActionID: '1', actionName: 'ADDCOMMENT', created: '2026-01-01 00:00:00.000'}});
     await Lodex.set('reportActionsPages_7', [['1']]);
