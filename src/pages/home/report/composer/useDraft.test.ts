@@ -49,7 +49,7 @@ test('a text that is being typed in another window is left to that one, and take
     other.follow('First words', show);
     typing.result.current.keep('First words and more');
     typing.result.current.flush();
-    await expect.poll(() => show.mock.calls).toEqual([['First words']]);
+    await expect.poll(() => show.mock.calls).toEqual([['First words and more']]);
     other.follow('First words and more', show);
     expect([save.mock.calls, show.mock.lastCall]).toEqual([[], ['First words and more']]);
 

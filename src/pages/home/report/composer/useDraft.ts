@@ -24,7 +24,7 @@ class DraftKeeper {
     /** What is newer than the stored draft: typed in the last moment before a window went away, or just now in another one. */
     readonly rescuedText: string | undefined;
     private isRescuing: boolean;
-    private showStored = () => {};
+    private showNewest = () => {};
 
     private readonly saveSoon = throttle(() => this.flush(), SAVE_INTERVAL, {edges: ['trailing']});
 
@@ -56,7 +56,7 @@ class DraftKeeper {
         if (this.isRescuing) {
             this.isRescuing = false;
             this.isCommentPendingSaved.current = false;
-            this.showStored();
+            this.showNewest();
         }
     }
 
@@ -114,9 +114,10 @@ class DraftKeeper {
 
     /** Shows what the store holds, unless something newer is being typed here. */
     follow(stored: string, show: (text: string) => void) {
-        this.showStored = () => show(stored);
+        // The window in which it is being typed may hang before it is stored
+        this.showNewest = () => show(readUnstoredDraft(this.id) ?? stored);
         if (!this.isCommentPendingSaved.current) {
-            this.showStored();
+            show(stored);
         }
     }
 
