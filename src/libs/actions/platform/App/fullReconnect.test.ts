@@ -225,6 +225,17 @@ test('what is missing before an answer without news comes in the end, also when 
     expect(Object.keys(categories())).toContain('Of the phone');
 });
 
+test('a change of a report that somebody only visits stays, also where everything else is loaded anew after it', async () => {
+    await Lodex.merge('report_8', {reportID: '8', description: 'Old', participants: {[PRIYA]: {notificationPreference: 'always'}}});
+    // The service does not know this number, and answers with everything.
+    const lastUpdateID = 1_000_000;
+    await Lodex.set(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, lastUpdateID);
+    const shown = [{lodexMethod: 'merge' as const, key: 'report_8', value: {description: 'New'}}];
+    const answer = {jsonCode: 200, previousUpdateID: lastUpdateID, lastUpdateID};
+    await takeAnswer({command: 'UpdateRoomDescription', shown}, answer, {isForAnother: noteAccount()});
+    expect(getReport('8')?.description).toBe('New');
+});
+
 test('the entries of a chat go with it', async () => {
     await Lodex.merge('reportActions_7', {'1': {reportActionID: '1', actionName: 'ADDCOMMENT', created: '2026-01-01 00:00:00.000'}});
     await Lodex.set('reportActionsPages_7', [['1']]);

@@ -101,9 +101,17 @@ function findNewestPages(whole: readonly LodexUpdate[]): LodexUpdate[] {
 
 export const isWhole = ({lodexMethod}: LodexUpdate) => lodexMethod === SET_DARUZUZION || lodexMethod === MULTI_SET;
 
-/** Whether updates bring every record of the family that a key is of. */
-export const bringFamily = (updates: readonly LodexUpdate[], key: string) =>
-    updates.some(({lodexMethod, key: family}) => lodexMethod === SET_DARUZUZION && key.startsWith(family));
+/**
+ * Whether updates tell how a record stands by bringing its whole family. Of one that is stored and not among these they say nothing: it may
+ * only be visited.
+ */
+export const tellWhole = (updates: readonly LodexUpdate[], key: string) =>
+    updates.some(
+        ({lodexMethod, key: family, value}) =>
+            lodexMethod === SET_DARUZUZION &&
+            key.startsWith(family) &&
+            ((isRecord(value) && key in value) || Lodex.getStored(key as LodexKey) === undefined),
+    );
 
 /** Takes whole records for parts: when the client has heard later news, what they lack may just be newer. */
 export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
