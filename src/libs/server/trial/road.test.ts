@@ -431,9 +431,13 @@ function plain(value: unknown): unknown {
 
 /** What the writes that wait say, on disk and in the windows that are left. */
 async function findWaiting(): Promise<LodexUpdate[]> {
-    const stored = (await disk.use((store) => store.getAll())) as Array<(Partial<Request> & {request?: Request}) | undefined>;
+    const stored = (await disk.use((store) => store.getAll())) as Array<
+        (Partial<Request> & {request?: Request; author?: string}) | undefined
+    >;
+    // What was set aside for another account stays there
+    const isOfAnother = (author = '') => accounts.has(author) && accounts.get(author) !== service;
     const requests = [
-        ...stored.map((entry) => entry?.request ?? entry),
+        ...stored.filter((entry) => !isOfAnother(entry?.author)).map((entry) => entry?.request ?? entry),
         ...windows.flatMap(({PersistedRequests}) => PersistedRequests.getList()),
     ];
     return requests.flatMap((request) => JSON.parse((request?.data?.changes as string | undefined) ?? '[]') as LodexUpdate[]);
