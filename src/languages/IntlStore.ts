@@ -38,9 +38,9 @@ function flatten(node: object, prefix = '', entries = new Map<string, Translatio
     return entries;
 }
 
-/** In the window's own storage, which the process that owns the window lacks. */
+/** Names the language for want of which the window began anew, in its own storage, which the process that owns the window lacks. */
 const LACKED_TEXTS = 'LACKED_TEXTS';
-const hasLackedTexts = () => !!globalThis.sessionStorage?.getItem(LACKED_TEXTS);
+const wasLacked = (locale: Locale) => globalThis.sessionStorage?.getItem(LACKED_TEXTS) === locale;
 
 function changePendingLoads(change: 1 | -1) {
     const wasLoading = pendingLoads > 0;
@@ -95,8 +95,11 @@ export const IntlStore = {
         }
     },
 
+    /** Whether the language that was asked for last is in use, or the one that stands in for it. */
+    isWantedInUse: () => currentLocale === wantedLocale,
+
     /** To be called before a window is loaded anew for want of texts. Whoever does that by hand keeps their language, also where it gets lost once. */
-    noteLackOfTexts: () => sessionStorage.setItem(LACKED_TEXTS, 'true'),
+    noteLackOfTexts: () => sessionStorage.setItem(LACKED_TEXTS, wantedLocale ?? ''),
 
     /**
      * Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. English stands in for one that
@@ -122,11 +125,14 @@ export const IntlStore = {
             if (dateLocale) {
                 dateLocales.set(locale, dateLocale);
             }
+            if (wasLacked(locale)) {
+                sessionStorage.removeItem(LACKED_TEXTS);
+            }
             if (wantedLocale === locale) {
                 putIntoUse(locale);
             }
         } catch (error) {
-            if (currentTable || locale === LOCALES.DEFAULT || !hasLackedTexts()) {
+            if (currentTable || locale === LOCALES.DEFAULT || !wasLacked(locale)) {
                 throw error;
             }
             // It may never come, but one that was asked for meanwhile may.

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {LocaleContext} from '@src/hooks/formats/LocaleContext';
 import type {CreatePersonalFormats, LocaleContextValue} from '@src/hooks/formats/LocaleContext';
 import {IntlStore} from '@src/languages/IntlStore';
@@ -12,6 +13,7 @@ import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Loca
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
 import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/deviceClock';
+import {getSession} from '@src/libs/people/SessionUtils';
 import {findBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
 import type {Session} from '@src/types/lodex/people/Session';
 import {useRule} from '@src/hooks/useRule';
@@ -33,13 +35,22 @@ const getAccountID = (session?: Session) => session?.accountID;
 /** Between two tries to fetch texts. */
 const RETRY_INTERVAL = 3000;
 
+const retryLater = () => void window.setTimeout(() => void beginAnew(), RETRY_INTERVAL);
+
+/** Elsewhere a window that begins anew could take along words or a file that somebody is just about to send. */
+const isWhereLanguagesAreChosen = () => !getSession()?.authToken || window.location.pathname.startsWith(`/${ROUTES.SETTINGS_PREFERENCES}`);
+
 /** The browser doesn't fetch the same code again. Without any texts nothing can be drawn, and else the language before stays meanwhile. */
 async function beginAnew() {
     if (!IntlStore.getCurrentTable()) {
         IntlStore.noteLackOfTexts();
         window.location.reload();
-    } else if (await findBuild()) {
-        reloadUnnoticed();
+    } else if (!IntlStore.isWantedInUse()) {
+        if (!isWhereLanguagesAreChosen()) {
+            retryLater();
+        } else if (await findBuild()) {
+            reloadUnnoticed();
+        }
     }
 }
 
@@ -64,7 +75,7 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
         if (wantedLocale) {
             IntlStore.load(wantedLocale).catch((error: unknown) => {
                 Log.alert('[LocaleProvider] The texts of a language did not load', {wantedLocale, error: String(error)});
-                window.setTimeout(() => void beginAnew(), RETRY_INTERVAL);
+                retryLater();
             });
         }
     }, [wantedLocale]);

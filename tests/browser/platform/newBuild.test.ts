@@ -116,19 +116,30 @@ test('a signed-in start from which single files get lost comes to its chats all 
     await expect.poll(() => row.getAttribute('aria-label')).toContain('Lunch at noon?');
 });
 
-test('a window whose language gets lost begins anew, and a start goes on in English where it never comes', async () => {
+test('a language that gets lost costs nothing that is being written, comes where it is chosen or at a start, and gives way to English if it never comes', async () => {
     const page = await client.signIn();
     const phone = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
     const lose = (times?: number) => client.context.route('**/assets/de-*.js', (route) => route.fulfill({status: 500}), {times});
+    const composer = page.locator('#composer');
+    await composer.waitFor();
     await lose(1);
+    const loss = page.waitForResponse((response) => response.status() === 500);
     await phone.send('UpdatePreferredLocale', {value: 'de'});
-    await getTab(page, 'Posteingang').waitFor();
-    await lose(1);
-    await page.reload();
+    await loss;
+    await composer.pressSequentially('Half a thought', {delay: 400});
+    expect(await composer.inputValue()).toBe('Half a thought');
+    await getTab(page, 'My settings').click();
+    await page.getByRole('button', {name: 'Preferences', exact: true}).click();
     await getTab(page, 'Posteingang').waitFor();
 
+    for (const time of ['once', 'once more']) {
+        await lose(1);
+        await page.reload();
+        await expect.poll(() => getTab(page, 'Posteingang').isVisible(), {message: time}).toBe(true);
+    }
+
     await lose();
-    await page.goto(page.url());
+    await page.goto(new URL('/', page.url()).href);
     await getTab(page, 'Inbox').waitFor();
     await expect.poll(() => page.getByRole('button', {name: 'Priya Raman'}).first().isVisible()).toBe(true);
 });
