@@ -87,15 +87,19 @@ test('a second click presses what was there, a step that stands there anew, and 
     expect(press, 'drawn anew while it was pressed').toHaveBeenCalled();
 });
 
-test('whoever goes on clicking steadily is heard again', () => {
+test('whoever goes on clicking steadily presses what has come with the same name, and nothing else', () => {
     onTestFinished(keepDoubleClicks());
-    document.body.innerHTML = '<div class="pressable">Next</div><div class="pressable">Next</div>';
-    const [first, next] = document.body.children;
-    const isHeardAt = (timeStamp: number, detail: number, button = next!) => {
-        const event = new MouseEvent('mousedown', {detail, bubbles: true, cancelable: true});
-        Object.defineProperty(event, 'timeStamp', {value: timeStamp});
-        button.dispatchEvent(event);
-        return fireEvent.click(button, {detail});
-    };
-    expect([isHeardAt(0, 1, first), isHeardAt(400, 2), isHeardAt(450, 3), isHeardAt(800, 4)]).toEqual([true, false, false, true]);
+    document.body.innerHTML =
+        '<div class="pressable">Next</div><div class="pressable">Next</div><div class="pressable" data-step></div><div class="pressable" data-step></div>';
+    const [first, next, step, nextStep] = document.body.children;
+    const areHeard = (...clicks: Array<[timeStamp: number, button: Element | undefined]>) =>
+        clicks.map(([timeStamp, button], index) => {
+            const event = new MouseEvent('mousedown', {detail: index + 1, bubbles: true, cancelable: true});
+            Object.defineProperty(event, 'timeStamp', {value: timeStamp});
+            button!.dispatchEvent(event);
+            return fireEvent.click(button!, {detail: index + 1});
+        });
+    expect(areHeard([0, first], [400, next], [450, next], [800, next])).toEqual([true, false, false, true]);
+    expect(areHeard([0, first], [400, first], [800, next], [1000, next])).toEqual([true, true, false, true]);
+    expect(areHeard([0, step], [300, nextStep], [600, next], [900, next])).toEqual([true, true, false, false]);
 });

@@ -12,38 +12,37 @@ const findButton = (target: EventTarget | null) => (target instanceof Element ? 
 const nameOf = (button: Element) => button.textContent || button.getAttribute('aria-label');
 
 /**
- * Whether people mean a button by the second click although the first one was on another element. They saw it through a veil, which has gone
- * with the first; or it is a step, such as the way back, and stands in the same place on the page that the first step has led to.
+ * Whether people mean a button by a further click although the last one was on another element. They saw it through a veil, which has gone
+ * with that click; or it stands in the place of one with the same name, and is a step, such as the way back, or they click steadily, as
+ * through pages that are filled already.
  */
-const isMeantToo = (button: Element, pressed: Element) =>
-    !!pressed.closest('[data-veil]') || (button.matches('[data-step]') && nameOf(button) === nameOf(pressed));
+const isMeantToo = (button: Element, pressed: Element, isSteady: boolean) =>
+    !!pressed.closest('[data-veil]') || (nameOf(button) === nameOf(pressed) && (isSteady || button.matches('[data-step]')));
 
 /**
  * The second click of a double click marks the word under it, takes the focus along and presses what is there. Where something else has come
  * in the place of what the first one was on, nobody meant that: the focus stays where the first one has led.
  */
 export function keepDoubleClicks() {
-    /** What the first click was on, and where; nothing if it reached no more of what it had begun on. */
-    let first: {button: Element | null; x: number; y: number; at: number} | undefined;
+    /** What the last click that was heard was on, and where; nothing if it reached no more of what it had begun on. */
+    let heard: {button: Element | null; x: number; y: number; at: number} | undefined;
     let isElsewhere = false;
     let isStray = false;
     const follow = (event: MouseEvent) => {
         const button = findButton(event.target);
-        // Whoever goes on clicking has seen what came after the first
-        const isSteady = event.detail > 2 && !!first && event.timeStamp - first.at > DOUBLE_PRESS;
-        if (!isSecondClick(event) || isSteady) {
-            first = {button, x: event.clientX, y: event.clientY, at: event.timeStamp};
-        }
         isElsewhere =
             isSecondClick(event) &&
-            !!first &&
-            button !== first.button &&
+            !!heard &&
+            button !== heard.button &&
             !isField(event.target) &&
             // Fingers are quick enough to press the key beside the first one
-            findButton(document.elementFromPoint(first.x, first.y)) !== first.button;
-        isStray = isElsewhere && !(first?.button && button && isMeantToo(button, first.button));
+            findButton(document.elementFromPoint(heard.x, heard.y)) !== heard.button;
+        const isSteady = !!heard && event.timeStamp - heard.at > DOUBLE_PRESS;
+        isStray = isElsewhere && !(heard?.button && button && isMeantToo(button, heard.button, isSteady));
         if (isStray) {
             event.preventDefault();
+        } else {
+            heard = {button, x: event.clientX, y: event.clientY, at: event.timeStamp};
         }
     };
     const endPress = () => {
@@ -56,8 +55,8 @@ export function keepDoubleClicks() {
     };
     const keepUnpressed = (event: MouseEvent) => {
         // It was drawn anew in between, or is a veil that leaves the focus where it is, and so had no mousedown. A click by code has no number.
-        if (event.detail === 1 && findButton(event.target) !== first?.button) {
-            first = undefined;
+        if (event.detail === 1 && findButton(event.target) !== heard?.button) {
+            heard = undefined;
         }
         if (isStray && isSecondClick(event)) {
             event.preventDefault();
