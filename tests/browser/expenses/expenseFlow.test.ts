@@ -138,14 +138,12 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
         await page.keyboard.press('Tab');
         await getButton(page, row).and(focused).waitFor();
     };
-    for (const [tab, content, amount, merchant] of [
-        ['Inbox', '#composer', '118.20', 'Café Mirabel'],
-        ['Reports', '.result-row', '7', 'Kiosk'],
+    for (const [tab, amount, merchant] of [
+        ['Inbox', '118.20', 'Café Mirabel'],
+        ['Reports', '7', 'Kiosk'],
     ] as const) {
         await getTab(page, tab).focus();
         await page.keyboard.press('Enter');
-        // A list that comes later than the menu over it takes the arrow keys
-        await page.locator(content).first().waitFor();
         await page.getByTestId('tab-bar').getByRole('button', {name: 'New', exact: true}).focus();
         await page.keyboard.press('Enter');
         await page.getByRole('menuitem').first().waitFor();

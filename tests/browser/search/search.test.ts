@@ -133,6 +133,18 @@ test('the field over other screens finds people, and closes with the browser’s
     await expect.poll(() => page.url()).not.toBe(address);
 });
 
+test('results that come late leave the arrow keys to the list that lies over them', async () => {
+    const page = await client.signIn();
+    const release = client.service.faults.hold('Search');
+    await getTab(page, 'Reports').click();
+    await getField(page).click();
+    await page.getByRole('option').first().waitFor();
+    release();
+    await getPage(page).locator('.result-row').first().waitFor();
+    await page.keyboard.press('ArrowDown');
+    await expect.poll(() => page.getByRole('option', {selected: true}).count()).toBe(1);
+});
+
 test('offline the last results stay, and a search that waits starts by itself', async () => {
     const page = await client.signIn('ilse@harborandpine.studio', NARROW);
     await openReports(page);

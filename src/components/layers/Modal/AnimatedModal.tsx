@@ -4,7 +4,7 @@ import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
 import {PlaceContext} from '@src/hooks/focus/PlaceContext';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
-import {LayerContext, useNewLayer} from '@src/hooks/layout/topLayer';
+import {LayerContext, useModalLayer} from '@src/hooks/layout/topLayer';
 import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import type {RestoreFocusType} from '@src/libs/focus/ModalFocusManager';
@@ -72,9 +72,9 @@ const CONTAINED = {
 /** What was chosen in a leaving modal must not be chosen again. */
 const DEAF = {onClickCapture: swallow, onPointerDownCapture: swallow, onKeyDownCapture: swallow};
 
-/** Takes the Enter key from the buttons below it. */
+/** Takes the keys from what lies below it. */
 function KeyLayer({isVisible, children}: {isVisible: boolean; children: ReactNode}) {
-    const layer = useNewLayer();
+    const layer = useModalLayer(isVisible);
     return <LayerContext value={isVisible ? layer : undefined}>{children}</LayerContext>;
 }
 

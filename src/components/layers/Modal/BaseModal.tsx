@@ -16,6 +16,12 @@ import {reportShownModal} from './shownModals';
 import type {BaseModalProps} from './types';
 import {useEscapeKey} from './useEscapeKey';
 
+/** Stands inside the modal: the key belongs to the layer in front. */
+function EscapeKey({isActive, onPress}: {isActive: boolean; onPress: () => void}) {
+    useEscapeKey(isActive, onPress);
+    return null;
+}
+
 /** Lays out a modal by its type, and tells the rest of the client that it is shown. */
 export function BaseModal({
     isVisible,
@@ -50,12 +56,6 @@ export function BaseModal({
     const sidePanelOffset = useSidePanelOffset();
     const [isEscapeDisabled = false] = useLodex(LODEXKEYS.MODAL, {selector: (modal) => modal?.disableDismissOnEscape});
     const layout = getModalLayout(type, {styles, theme, isSmallScreenWidth, popoverAnchorPosition});
-
-    useEscapeKey(isVisible, () => {
-        if (!isEscapeDisabled) {
-            onClose();
-        }
-    });
 
     const close = useEffectEvent((isNavigating?: boolean) => onClose(isNavigating));
     useEffect(() => (isVisible ? setCloseModal((isNavigating) => close(isNavigating)) : undefined), [isVisible]);
@@ -126,6 +126,7 @@ export function BaseModal({
         >
             <ModalContext value={{activeModalType: type}}>
                 <SafeAreaPaddingContext value={{addSafeAreaPadding: enableEdgeToEdgeBottomSafeAreaPadding}}>
+                    <EscapeKey isActive={isVisible} onPress={() => !isEscapeDisabled && onClose()} />
                     <View pointerEvents="auto" onLayout={onLayout} style={[layout.sheet, innerContainerStyle]}>
                         {children}
                     </View>

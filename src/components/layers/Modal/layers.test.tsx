@@ -6,6 +6,8 @@ import {Button} from '@src/components/controls/Button';
 import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
 import {MenuButton} from '@src/components/controls/MenuButton';
 import {TextInput} from '@src/components/controls/TextInput';
+import CONST from '@src/constants/CONST';
+import {useKeyboardShortcut} from '@src/hooks/focus/useKeyboardShortcut';
 import {close} from '@src/libs/actions/interface/ModalActions';
 import {Modal} from './Modal';
 import {renderWithLayers} from './renderWithLayers';
@@ -35,6 +37,36 @@ it('takes the focus, and keeps Enter and clicks from what lies behind it', async
     await userEvent.keyboard('{Enter}');
     await userEvent.click(screen.getByText('Plain words'));
     expect(behind).not.toHaveBeenCalled();
+});
+
+it('keeps its keys from what appears behind it later, except for those that work everywhere', async () => {
+    const taken: string[] = [];
+    function Listener({name}: {name: string}) {
+        const {ARROW_DOWN, ESCAPE, SEARCH} = CONST.KEYBOARD_SHORTCUTS;
+        useKeyboardShortcut(ARROW_DOWN, () => taken.push(`${name}: down`));
+        useKeyboardShortcut(ESCAPE, () => taken.push(`${name}: left`), {isActive: name === 'page'});
+        useKeyboardShortcut(SEARCH, () => taken.push(`${name}: search`), {isActive: name === 'page'});
+        return null;
+    }
+    function Page() {
+        const [isOpen, setIsOpen] = useState(true);
+        const [hasLoaded, setHasLoaded] = useState(false);
+        return (
+            <>
+                <Modal isVisible={isOpen} onClose={() => setIsOpen(false)}>
+                    <Listener name="menu" />
+                    <Button text="Load" onPress={() => setHasLoaded(true)} />
+                </Modal>
+                {hasLoaded && <Listener name="page" />}
+            </>
+        );
+    }
+    renderWithLayers(<Page />);
+    await userEvent.click(await screen.findByRole('button', {name: 'Load'}));
+    await userEvent.keyboard('{ArrowDown}{Control>}k{/Control}{Escape}');
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await userEvent.keyboard('{ArrowDown}{Escape}');
+    expect(taken).toEqual(['menu: down', 'page: search', 'page: down', 'page: left']);
 });
 
 it.each([

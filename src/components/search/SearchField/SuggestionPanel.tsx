@@ -1,4 +1,6 @@
+import {use} from 'react';
 import type {ReactNode} from 'react';
+import {LayerContext, useKeyLayer} from '@src/hooks/layout/topLayer';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {variables} from '@src/styles';
 import {View} from '@src/components/controls/View';
@@ -6,6 +8,8 @@ import {View} from '@src/components/controls/View';
 /** Where the field is there for itself, what it offers follows it; otherwise that lies over the results. */
 export function SuggestionPanel({isAlone, children}: {isAlone: boolean; children: ReactNode}) {
     const theme = useTheme();
+    const layerAround = use(LayerContext);
+    const ownLayer = useKeyLayer(!isAlone);
     return (
         <View
             style={
@@ -25,7 +29,7 @@ export function SuggestionPanel({isAlone, children}: {isAlone: boolean; children
                       }
             }
         >
-            {children}
+            <LayerContext value={isAlone ? layerAround : ownLayer}>{children}</LayerContext>
         </View>
     );
 }

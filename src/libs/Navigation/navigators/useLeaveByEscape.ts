@@ -1,12 +1,9 @@
-import {use} from 'react';
 import {useEscapeKey} from '@src/components/layers/Modal/useEscapeKey';
-import {PopoverContext} from '@src/components/layers/Popover/PopoverContext';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import Navigation from '../Navigation';
 
 /** Lets the Escape key take one step back out of whatever lies over the full-screen view. Menus and dialogs above it go first. */
 export function useLeaveByEscape(isDismissible = true) {
     const isFocused = useIsScreenFocused();
-    const {isOpen} = use(PopoverContext);
-    useEscapeKey(isFocused && isDismissible && !isOpen, () => Navigation.goBack());
+    useEscapeKey(isFocused && isDismissible, () => Navigation.goBack());
 }

@@ -26,6 +26,8 @@ export interface ShortcutOptions {
     shouldStopPropagation?: boolean;
     /** Node names, such as "TEXTAREA", in which this subscriber leaves the key alone. */
     excludedNodes?: readonly string[];
+    /** Asked at each press: whoever is covered by something else doesn't get the key, however late it subscribed. */
+    isCovered?: () => boolean;
 }
 
 type Handler = Required<Omit<ShortcutOptions, 'priority'>> & {id: string; callback: (event: KeyboardEvent) => void};
@@ -74,7 +76,7 @@ function dispatch(trigger: KeyTrigger, event: KeyboardEvent) {
     const {target} = event;
     const nodeName = target instanceof Node ? target.nodeName : '';
     for (const handler of chains.get(getDisplayName(trigger.input, MODIFIERS_OF_FLAG[trigger.modifierFlags ?? ''] ?? [])) ?? []) {
-        if (handler.excludedNodes.includes(nodeName) || (!handler.captureOnInputs && isField(target))) {
+        if (handler.isCovered() || handler.excludedNodes.includes(nodeName) || (!handler.captureOnInputs && isField(target))) {
             continue;
         }
         const {shouldBubble} = handler;
@@ -103,6 +105,7 @@ function subscribe(shortcut: Shortcut, callback: (event: KeyboardEvent) => void,
         shouldPreventDefault: options.shouldPreventDefault ?? true,
         shouldStopPropagation: options.shouldStopPropagation ?? false,
         excludedNodes: options.excludedNodes ?? CONST.EMPTY_ARRAY,
+        isCovered: options.isCovered ?? (() => false),
     };
     chains.set(name, (chains.get(name) ?? []).toSpliced(options.priority ?? 0, 0, handler));
     return () => {
