@@ -1,4 +1,4 @@
-import {beforeAll, describe, expect, test} from 'vitest';
+import {beforeAll, describe, expect, test, vi} from 'vitest';
 import {
     containsOnlyEmojis,
     getEmojiReactionDetails,
@@ -31,6 +31,17 @@ test('suggests emoji by name, part of a name and keyword', () => {
     expect(suggestEmojis('no code: here')).toEqual([]);
     expect(suggestEmojis(`:${'a'.repeat(41)}`)).toEqual([]);
     expect(suggestEmojis(':s')).toHaveLength(20);
+});
+
+test('finds emoji by the names that all know where those of a language got lost', async () => {
+    vi.resetModules();
+    vi.doMock('./data/en.json', () => {
+        throw new Error('The file is gone');
+    });
+    const lacking = await import('.');
+    await lacking.loadEmojis('es');
+    expect(lacking.suggestEmojis(':joy')[0]).toMatchObject({code: '😂'});
+    expect(lacking.suggestEmojis(':corazon', 'es').map(({name}) => name)).toContain('corazón_rojo');
 });
 
 test.each([

@@ -41,20 +41,20 @@ function addKeywordsToTrie(trie: EmojiTrie, keywords: readonly string[], emoji: 
     }
 }
 
-/** Prepares a language's emoji for searching, once. Its names must have been loaded. */
+/** Prepares a language's emoji for searching, once. Without its names they have the English ones that all know, and no keywords. */
 function buildEmojisTrie(locale: string = 'en') {
     const language = toEmojiLocale(locale);
-    const names = getNameTable(language);
-    if (emojiTries[language] || !names) {
+    if (emojiTries[language]) {
         return;
     }
+    const names = getNameTable(language);
     Timing.start(CONST.TIMING.TRIE_INITIALIZATION);
     const isEnglish = language === 'en';
     const englishNames = getNameTable('en');
     const trie: EmojiTrie = new Trie();
     for (const emoji of emojis) {
         const {code, types} = emoji;
-        const {name = emoji.name, keywords = []} = names.get(code) ?? {};
+        const {name = emoji.name, keywords = []} = names?.get(code) ?? {};
         store(trie, name, {code, types, name, suggestions: trie.search(name)?.metaData.suggestions ?? []});
         addKeywordsToTrie(trie, getNameParts(name).slice(1), emoji, name);
         addKeywordsToTrie(trie, isEnglish ? keywords : [...keywords, ...(englishNames?.get(code)?.keywords ?? [])], emoji, name);
@@ -70,13 +70,12 @@ export function areEmojisLoaded(locale: string): boolean {
     return !!emojiTries[toEmojiLocale(locale)];
 }
 
-/** Loads and prepares what typing emoji by their names needs. English names work in every language. Out of reach, they are done without. */
+const fetchNames = (language: EmojiLocale) =>
+    loadNameTable(language).catch((error: unknown) => Log.warn('[Emoji] The names did not load', {language, error}));
+
+/** Loads and prepares what typing emoji by their names needs. English names work in every language. */
 export async function loadEmojis(locale: string) {
-    try {
-        await Promise.all([loadNameTable('en'), loadNameTable(toEmojiLocale(locale))]);
-    } catch (error) {
-        Log.warn('[Emoji] The names did not load', {error});
-    }
+    await Promise.all([fetchNames('en'), fetchNames(toEmojiLocale(locale))]);
     buildEmojisTrie('en');
     buildEmojisTrie(locale);
 }
