@@ -142,6 +142,12 @@ test('a language that gets lost costs nothing that is being written, comes where
     await page.goto(new URL('/', page.url()).href);
     await getTab(page, 'Inbox').waitFor();
     await expect.poll(() => page.getByRole('button', {name: 'Priya Raman'}).first().isVisible()).toBe(true);
+
+    await page.goto(new URL('/settings/preferences/language', page.url()).href);
+    await page.getByRole('dialog', {name: 'Language'}).getByText('English').click();
+    await expect
+        .poll(() => client.service.journal.of('UpdatePreferredLocale').map(({parameters}) => parameters.value))
+        .toEqual(['de', 'en']);
 });
 
 test('a script that an extension of the browser puts into the page may be lost', async () => {

@@ -1,14 +1,18 @@
 import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
 import {setPreferredLanguage} from '@src/libs/actions/platform/App';
+import {getOfferedLocale} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
 
 /** The language of the client. Its texts have to be loaded, so it can't be changed offline. */
 export default function LanguagePage() {
     const {translate, preferredLocale} = useLocalize();
+    const [storedLocale] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
     return (
         <SettingsPane testID="LanguagePage" title={translate('languagePage.language')}>
             <FullPageOfflineBlockingView>
@@ -23,7 +27,8 @@ export default function LanguagePage() {
                     initiallyFocusedItemKey={preferredLocale}
                     shouldSingleExecuteRowSelect
                     onSelectRow={({locale}) => {
-                        setPreferredLanguage(locale, preferredLocale);
+                        // The one in use may stand in for one that is still to come
+                        setPreferredLanguage(locale, getOfferedLocale(storedLocale));
                         Navigation.goBack();
                     }}
                 />
