@@ -4,13 +4,19 @@ import type {Store, StoreOptions} from '../Store';
 
 const put = vi.fn<() => Promise<void>>();
 const connections: IDBDatabase[] = [];
+const cacheNames = new Set<string>();
 let locks: string[] = [];
 
 beforeEach(() => {
     globalThis.indexedDB = new IDBFactory();
     put.mockReset();
     locks = [];
-    vi.stubGlobal('caches', {open: async () => ({put, delete: async () => true}), delete: async () => true});
+    cacheNames.clear();
+    vi.stubGlobal('caches', {
+        open: async (name: string) => cacheNames.add(name) && {put, delete: async () => true},
+        has: async (name: string) => cacheNames.has(name),
+        delete: async (name: string) => cacheNames.delete(name),
+    });
     vi.stubGlobal('navigator', {
         storage: {estimate: async () => ({usage: 1})},
         locks: {
@@ -86,6 +92,12 @@ test('a new log comes first: before a window reads where the last one could not 
     await openWindow();
     expect(namesOfOpened()).toEqual(['LodexSpare', 'LodexDB']);
 
+    // The browser may lose the word on it, as on a full disk.
+    localStorage.removeItem('LODEX_LOG');
+    locks = [];
+    await openWindow();
+    expect(namesOfOpened()).toEqual(['LodexSpare', 'LodexDB']);
+
     vi.spyOn(navigator.locks, 'query').mockImplementation(async () => {
         // One that starts together with this one is quicker.
         localStorage.setItem('LODEX_LOG', 'torn');
@@ -121,4 +133,28 @@ test('a window starts and writes also where the browser grants it no more room o
     await store.set('draft', 'Half a thought');
     expect((await openWindow({onDiskFull})).getCached('draft')).toBe('Half a thought');
     expect(onDiskFull).not.toHaveBeenCalled();
+});
+
+test('a start on a disk that is full without a word of it waits for room too, also where a new log was begun meanwhile', async () => {
+    await (await openWindow()).set('draft', 'Half');
+    window.dispatchEvent(new Event('pagehide'));
+    locks = [];
+    noRoom();
+    const opening = vi.spyOn(IDBFactory.prototype, 'open').mockImplementation((name) => {
+        if (name === 'LodexDB') {
+            throw new DOMException('Encountered full disk', 'QuotaExceededError');
+        }
+        const request = Object.assign(new EventTarget(), {error: null, onerror: () => undefined});
+        setTimeout(() => request.onerror(), 20);
+        return request as never;
+    });
+    const onDiskFull = () => {
+        put.mockReset();
+        opening.mockRestore();
+    };
+    const store = await openWindow({onDiskFull}, async (starting) => {
+        const {ensureWholeLog} = await import('./browserLog');
+        await Promise.allSettled([ensureWholeLog(), starting.getAllKeys()]);
+    });
+    expect(store.getCached('draft')).toBe('Half');
 });

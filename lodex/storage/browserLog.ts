@@ -12,6 +12,8 @@ import {openDatabase} from './openDatabase';
  * windows share it, in a storage that has a log of its own.
  */
 const STATE = 'LODEX_LOG';
+/** A cache that tells of databases where that word is missing: the browser stores it some seconds late, and may lose it on a full disk. */
+const HAS_DATABASES = 'LodexHasDatabases';
 /** Held by each open window. */
 const WINDOWS = 'lodex:windows';
 
@@ -80,7 +82,8 @@ async function enter() {
     isTrusted = false;
     const {locks} = navigator;
     const hasOthers = async () => (await locks.query()).held?.some(({name}) => name === WINDOWS);
-    const hasEndedWell = state !== 'open' || (await hasOthers());
+    const mayBeTorn = state === 'open' || (state === null && (await globalThis.caches?.has(HAS_DATABASES).catch(() => true)));
+    const hasEndedWell = !mayBeTorn || (await hasOthers());
     // A window that starts together with this one may have found it torn meanwhile.
     if (!isLogTorn()) {
         note(hasEndedWell ? 'open' : 'torn');
@@ -140,13 +143,24 @@ async function deleteSpareDatabase() {
     await Promise.all([opened, deleted]);
 }
 
-async function beginNewLog() {
-    if (isLogTorn()) {
+async function beginNewLog(mustLook = isLogTorn()): Promise<void> {
+    if (mustLook) {
         await withTimeout(findRoom, PATIENCE);
     }
-    await Promise.all(Array.from({length: SPARES}, deleteSpareDatabase));
+    try {
+        await Promise.all(Array.from({length: SPARES}, deleteSpareDatabase));
+    } catch (error) {
+        if (mustLook) {
+            throw error;
+        }
+        // Only a look tells whether the disk is full.
+        distrustLog();
+        await beginNewLog(true);
+        return;
+    }
     isTrusted = true;
     note('open');
+    globalThis.caches?.open(HAS_DATABASES).catch(() => undefined);
 }
 
 /**

@@ -23,8 +23,7 @@ if (!hasSmallDisk) {
 
 /** Takes all room there is, and what becomes free meanwhile. Gives the function that makes room again, or only so many bytes of it. */
 function fillDisk() {
-    const filler = path.join(disk, 'filler');
-    const file = fs.openSync(filler, 'a');
+    const file = fs.openSync(path.join(disk, 'filler'), 'a');
     const fill = () => {
         for (const size of [65_536, 4096]) {
             try {
@@ -38,15 +37,15 @@ function fillDisk() {
     };
     fill();
     const filling = setInterval(fill, 20);
-    return (bytes = 0) => {
+    const makeRoom = (bytes = Infinity) => {
         clearInterval(filling);
-        if (bytes > 0) {
-            fs.ftruncateSync(file, fs.fstatSync(file).size - bytes);
-            return;
-        }
-        fs.closeSync(file);
-        fs.rmSync(filler);
+        fs.ftruncateSync(file, Math.max(0, fs.fstatSync(file).size - bytes));
     };
+    onTestFinished(() => {
+        makeRoom();
+        fs.closeSync(file);
+    });
+    return makeRoom;
 }
 
 describe.skipIf(!hasSmallDisk)('a disk that is full for a moment', () => {
