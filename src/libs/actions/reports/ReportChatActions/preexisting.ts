@@ -7,11 +7,10 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {hasOtherWindows} from '@src/libs/server/ActiveClientManager';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
-import {getCurrentUserAccountID, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import {readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
+import {getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
-import {getEditDraftID, moveDraftComment, TIME_TO_LEAVE} from './messages/drafts';
+import {moveDraftComment, takeEdits, TIME_TO_LEAVE} from './messages/drafts';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
@@ -33,15 +32,9 @@ function redirect(request: Request, oldID: string, newID: string): Request {
     return deepReplaceKeysAndValues(said, oldID, newID);
 }
 
-/** Moves the texts of messages that are being changed, maybe in another window, which has stored more than this one has heard of. */
 const moveEdits = (reportID: string, existingID: string) =>
-    Lodex.modify(`${REPORT_ACTIONS_DRAFTS}${reportID}`, (drafts) => {
-        const edits = Object.entries(drafts ?? {}).map(([actionID, draft]) => {
-            const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(actionID)}`);
-            return [actionID, {message: newest ?? draft?.message}] as const;
-        });
-        void Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${existingID}`, Object.fromEntries(edits));
-        return null;
+    takeEdits(reportID, (edits) => {
+        void Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${existingID}`, Object.fromEntries(edits.map(([id, message]) => [id, {message}])));
     });
 
 async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}: Report, existingID: string) {

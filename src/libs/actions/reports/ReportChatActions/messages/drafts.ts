@@ -108,6 +108,15 @@ const isGone = (action: ReportAction | undefined) => !!action && !action.pending
 /** The name under which the field of an edited message notes what the store may not have yet. */
 export const getEditDraftID = (reportActionID: string) => `edit_${reportActionID}`;
 
+const readUnstoredEdit = (reportActionID: string) => readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(reportActionID)}`);
+
+/** Takes the texts of messages that are being changed out of a report. Another window may have stored more than this one has heard of. */
+export const takeEdits = (reportID: string, take: (edits: Array<readonly [reportActionID: string, text: string | undefined]>) => void) =>
+    Lodex.modify(`${REPORT_ACTIONS_DRAFTS}${reportID}`, (drafts) => {
+        take(Object.entries(drafts ?? {}).map(([id, draft]) => [id, readUnstoredEdit(id) ?? draft?.message]));
+        return null;
+    });
+
 /** Opens a message for editing, or keeps the text while it is edited. That of one that is gone, maybe with its chat, has moved on. */
 export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
     const {reportActionID} = reportAction;
@@ -194,7 +203,7 @@ export function moveEditsOfDeletedMessages(reportID: string) {
     if (deletedIDs.length === 0) {
         return;
     }
-    const newest = new Map(deletedIDs.map((id) => [id, readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`)]));
+    const newest = new Map(deletedIDs.map((id) => [id, readUnstoredEdit(id)]));
     // Every window hears of the deletion, and one of them finds the drafts.
     void Lodex.modify(draftsKey, (drafts) => {
         const texts = deletedIDs.flatMap((id) => (drafts?.[id] ? [newest.get(id) ?? drafts[id].message ?? ''] : []));
@@ -319,18 +328,9 @@ export function moveUnsentEdits(fromReportID: string, toReportID: string) {
             moveWords(action.reportActionID, getTypedText(action), toReportID);
         }
     }
-    const draftsKey = `${REPORT_ACTIONS_DRAFTS}${fromReportID}` as const;
-    if (!Lodex.getCached(draftsKey)) {
-        return;
+    if (Lodex.getCached(`${REPORT_ACTIONS_DRAFTS}${fromReportID}`)) {
+        void takeEdits(fromReportID, (edits) => edits.forEach(([id, text = '']) => moveWords(id, text, toReportID)));
     }
-    // Another window may have stored more than this one has heard of
-    void Lodex.modify(draftsKey, (drafts) => {
-        for (const [id, draft] of Object.entries(drafts ?? {})) {
-            const newest = readUnstoredDraft(`${getCurrentUserAccountID()}_${getEditDraftID(id)}`);
-            moveWords(id, newest ?? draft?.message ?? '', toReportID);
-        }
-        return null;
-    });
 }
 
 /**
