@@ -34,6 +34,7 @@ export function preloadForUser() {
 /** What people begin without a connection. A page can't be fetched then, nor afterwards once that has failed. */
 const OFFLINE_SCREENS = [
     SCREENS.REPORT,
+    'SearchRouter',
     SCREENS.REPORT_ADD_ATTACHMENT,
     SCREENS.REPORT_DETAILS.ROOT,
     SCREENS.REPORT_DESCRIPTION_ROOT,

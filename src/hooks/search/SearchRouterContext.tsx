@@ -3,7 +3,7 @@ import type {ReactNode, RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
 import {close} from '@src/libs/actions/interface/ModalActions';
-import {keepTypingForField} from '@src/libs/focus/earlyTyping';
+import {dropEarlyTyping, keepTypingForField} from '@src/libs/focus/earlyTyping';
 import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -57,19 +57,23 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
 
     const [operations] = useState(() => {
         const show = (shouldShow: boolean) => {
+            if (isDisplayed.current && !shouldShow) {
+                // Its field may not have come yet
+                dropEarlyTyping();
+            }
             isDisplayed.current = shouldShow;
             setIsDisplayed(shouldShow);
         };
         const openSearchRouter = async () => {
             // The entry of a search that has just closed may still be on its way out, and would take this one along
             await untilHistoryRests();
-            window.history.pushState({isSearchModalOpen: true}, '');
+            // The shortcut may come again while a menu still makes room for the search
+            if (!isOpenInHistory(window.history.state)) {
+                window.history.pushState({isSearchModalOpen: true}, '');
+            }
             close(() => show(true), false, true);
         };
-        // A screen beneath may take the focus while the search field is still on its way
-        let stopKeeping = nothing;
         const closeSearchRouter = () => {
-            stopKeeping();
             show(false);
             if (isOpenInHistory(window.history.state)) {
                 window.history.replaceState({isSearchModalOpen: false}, '');
@@ -95,7 +99,8 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
                 input.focus();
                 endSpan(SPAN_OPEN_SEARCH_ROUTER);
             } else {
-                stopKeeping = keepTypingForField();
+                // A screen beneath may take the focus while the search field is still on its way
+                keepTypingForField();
                 void openSearchRouter();
             }
         };

@@ -16,7 +16,8 @@ let timer: number | undefined;
 /** Fields of the screen that has come, which will get the caret. */
 const waiting = new Set<symbol>();
 
-function stop() {
+/** No field will take what was typed, and the next key belongs to whatever has the focus. */
+export function dropEarlyTyping() {
     listening?.abort();
     listening = undefined;
     waiting.clear();
@@ -25,7 +26,7 @@ function stop() {
 
 function stopAfter(time: number) {
     window.clearTimeout(timer);
-    timer = window.setTimeout(stop, time);
+    timer = window.setTimeout(dropEarlyTyping, time);
 }
 
 /** The screen is there. Unless a field of it waits for the caret, or comes up at once, nothing is kept any longer. */
@@ -38,7 +39,7 @@ export function endEarlyTyping() {
 function keep(event: KeyboardEvent) {
     const {key} = event;
     if (key === 'Escape') {
-        stop();
+        dropEarlyTyping();
         return;
     }
     if (event.ctrlKey || event.metaKey || event.altKey || event.isComposing) {
@@ -70,7 +71,7 @@ const isTextField = (element: unknown): element is TextField =>
 /** Puts what was typed into the field that has the caret, and passes on the Enter that ended it. */
 function handOver(field: TextField) {
     const text = listening ? typed : '';
-    stop();
+    dropEarlyTyping();
     if (!text) {
         return;
     }
@@ -89,7 +90,7 @@ function handOverInPane({target}: FocusEvent) {
     if (typed) {
         window.setTimeout(() => handOver(target));
     } else {
-        stop();
+        dropEarlyTyping();
     }
 }
 
@@ -103,7 +104,7 @@ export function keepEarlyTyping() {
         const {signal} = listening;
         window.addEventListener('keydown', keep, {capture: true, signal});
         // Somebody who presses on another field means that one
-        window.addEventListener('pointerdown', stop, {capture: true, signal});
+        window.addEventListener('pointerdown', dropEarlyTyping, {capture: true, signal});
         // On the way down: the trap of the screen that is being left may keep the event for itself
         window.addEventListener('focusin', handOverInPane, {capture: true, signal});
     }
@@ -128,7 +129,7 @@ export function focusAfterEarlyTyping(field: TextField | null, options?: FocusOp
         field.focus(options);
         handOver(field);
     } else {
-        stop();
+        dropEarlyTyping();
     }
 }
 
