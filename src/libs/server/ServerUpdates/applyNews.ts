@@ -13,7 +13,7 @@ import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/Network
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
 import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
-import {isWhole, resolveWholeRecords, tellWhole} from '@src/libs/server/Network/waitingWrites/wholeRecords';
+import {isWhole, resolveWholeRecords, withoutTold} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
@@ -174,16 +174,16 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const {gone, restored} = findCleared([...before, ...news, ...(later ?? [])]);
     const cleared = new Set([...gone, ...restored]);
     getClientParts().keepUnsentComments([...cleared], restored);
-    if (!since) {
-        newsOfQuestions.forEach((gathered) => gathered.push(missing, told));
-    }
     const {settled, followUp} = request ? getOutcome(getLatest(request), answer, gone) : {settled: [], followUp: []};
-    // The news tell what a repeated write has changed, in its place among the changes of others. Whole records tell it of any.
-    const isTold = ({key}: LodexUpdate) =>
-        answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!later && (!!answer.isRepeated || tellWhole(later, key));
+    const isLate = answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!later;
+    // The news tell what a repeated write has changed, in its place among the changes of others.
+    const untold = isLate ? (answer.isRepeated ? [] : withoutTold(settled, later)) : settled;
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
-    const first = applyUpdates([before, settled.filter((update) => !isTold(update))], {isBeneath: true});
+    const first = applyUpdates([before, untold], {isBeneath: true});
     const after = resolveWholeRecords(later ?? [], [...missing, ...updates]);
+    if (!since) {
+        newsOfQuestions.forEach((gathered) => gathered.push(before, told, after));
+    }
     getClientParts().keepUnsentComments(findCleared(after).gone.filter((key) => !cleared.has(key)));
     const second = applyUpdates([news, followUp, after], {isBeneath: true});
     if (request?.writeID) {

@@ -15,11 +15,14 @@ import {
     deletePolicyTaxes,
     deleteWorkspaceCategories,
     removeMembers,
+    updateGeneralSettings,
 } from '@src/libs/actions/workspaces';
+import {openWorkspace} from '@src/libs/actions/workspaces/reads';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {applyNews, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {fetchPendingUpdates, takeAnswer} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -43,6 +46,11 @@ const said = () => Object.values(getAllReportActions(PRIYA_CHAT)).flatMap(({mess
 
 /** What somebody gets who loads everything now. */
 const loadAll = async () => (await TestClient.signIn(getService(), ILSE.login)).send('OpenApp');
+
+const tellNothing = () =>
+    vi.spyOn(News.prototype, 'tell').mockImplementation(function (this: News, accountID) {
+        this.updates.set(accountID, undefined);
+    });
 
 async function say(text: string) {
     void addActions(PRIYA_CHAT, PRIYA_CHAT, CONST.DEFAULT_TIME_ZONE, text);
@@ -204,9 +212,7 @@ test('no guess stays where a change was too much for the service to tell', async
         const accountID = service.accounts.create(change, 'first@example.com');
         service.accounts.changePrivate(change, accountID, {secondaryLogins: ['second@example.com']});
     });
-    const tell = vi.spyOn(News.prototype, 'tell').mockImplementation(function (this: News, accountID) {
-        this.updates.set(accountID, undefined);
-    });
+    const tell = tellNothing();
     addMembersToWorkspace({'second@example.com': 78}, '', HARBOR, [], 'user');
     await untilAnswered();
     tell.mockRestore();
@@ -225,15 +231,40 @@ test('what is missing before an answer without news comes in the end, also when 
     expect(Object.keys(categories())).toContain('Of the phone');
 });
 
-test('a change of a report that somebody only visits stays, also where everything else is loaded anew after it', async () => {
+test('of a change that was taken in only that stays of which all that is loaded anew says nothing', async () => {
+    const entryOf = (year: string) => ({
+        [year]: {reportActionID: year, actionName: CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, created: `${year}-01-01 00:00:00.000`},
+    });
+    await Lodex.merge(`reportActions_${PRIYA_CHAT}`, entryOf('1999'));
     await Lodex.merge('report_8', {reportID: '8', description: 'Old', participants: {[PRIYA]: {notificationPreference: 'always'}}});
     // The service does not know this number, and answers with everything.
     const lastUpdateID = 1_000_000;
     await Lodex.set(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT, lastUpdateID);
-    const shown = [{lodexMethod: 'merge' as const, key: 'report_8', value: {description: 'New'}}];
+    const merge = (key: string, value: object) => ({lodexMethod: 'merge' as const, key, value});
+    const shown = [
+        merge('report_8', {description: 'New'}),
+        merge(`reportActions_${PRIYA_CHAT}`, {...entryOf('2099'), '1999': {isPinned: true}}),
+        merge('reportActions_9', entryOf('2099')),
+    ];
     const answer = {jsonCode: 200, previousUpdateID: lastUpdateID, lastUpdateID};
     await takeAnswer({command: 'UpdateRoomDescription', shown}, answer, {isForAnother: noteAccount()});
     expect(getReport('8')?.description).toBe('New');
+    expect(getAllReportActions(PRIYA_CHAT)).toMatchObject({'1999': {isPinned: true}});
+    expect([getAllReportActions(PRIYA_CHAT)['2099'], Lodex.getCached('reportActions_9')]).toEqual([undefined, undefined]);
+});
+
+test('a page that answers late takes back nothing of a change that was too much to tell', async () => {
+    const {faults, journal} = getService();
+    const answer = faults.hold('OpenWorkspace');
+    openWorkspace(HARBOR);
+    await vi.waitUntil(() => journal.of('OpenWorkspace').length > 0);
+    const tell = tellNothing();
+    updateGeneralSettings(HARBOR, 'Pine & Harbor', 'USD');
+    await waitForIdle();
+    tell.mockRestore();
+    answer();
+    await untilAnswered();
+    expect(getPolicy(HARBOR)?.name).toBe('Pine & Harbor');
 });
 
 test('the entries of a chat go with it', async () => {

@@ -1,7 +1,8 @@
-import {pickBy} from 'es-toolkit';
+import {omit, pickBy} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import Lodex, {setUpdate} from '@lodex';
 import type {LodexKey} from '@lodex';
+import {mergeChanges} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -102,16 +103,31 @@ function findNewestPages(whole: readonly LodexUpdate[]): LodexUpdate[] {
 export const isWhole = ({lodexMethod}: LodexUpdate) => lodexMethod === SET_DARUZUZION || lodexMethod === MULTI_SET;
 
 /**
- * Whether updates tell how a record stands by bringing its whole family. Of one that is stored and not among these they say nothing: it may
- * only be visited.
+ * What is left of changes that the service has taken in, once whole records tell how things stand. These say nothing of what is only
+ * visited, nor of older entries of a chat.
  */
-export const tellWhole = (updates: readonly LodexUpdate[], key: string) =>
-    updates.some(
-        ({lodexMethod, key: family, value}) =>
-            lodexMethod === SET_DARUZUZION &&
-            key.startsWith(family) &&
-            ((isRecord(value) && key in value) || Lodex.getStored(key as LodexKey) === undefined),
-    );
+export function withoutTold(changes: readonly LodexUpdate[], updates: readonly LodexUpdate[]): LodexUpdate[] {
+    const whole = updates.filter(isWhole);
+    const given = new Map(spreadByKey(whole).map(({key, value}) => [key, value]));
+    const families = whole.flatMap(({lodexMethod, key}) => (lodexMethod === SET_DARUZUZION ? key : []));
+    const isGone = (key: string) =>
+        !given.has(key) && families.some((family) => key.startsWith(family) && !isKept(key.slice(family.length)));
+    return changes.flatMap((change) => {
+        const {key, value} = change;
+        const told = given.get(key);
+        if (!key.startsWith(REPORT_ACTIONS)) {
+            return given.has(key) || isGone(key) ? [] : [change];
+        }
+        if (isGone(key.replace(REPORT_ACTIONS, REPORT))) {
+            return [];
+        }
+        if (!isRecord(told) || !isRecord(value)) {
+            return [change];
+        }
+        const covered = pickCovered(mergeChanges([value], Lodex.getStored(key as LodexKey)).result, told as Entries);
+        return [{...change, value: omit(value, Object.keys(covered))}];
+    });
+}
 
 /** Takes whole records for parts: when the client has heard later news, what they lack may just be newer. */
 export function mergeWholeRecords(updates: readonly LodexUpdate[]): LodexUpdate[] {
