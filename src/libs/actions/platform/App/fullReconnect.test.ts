@@ -253,6 +253,19 @@ test('of a change that was taken in only that stays of which all that is loaded 
     expect([getAllReportActions(PRIYA_CHAT)['2099'], Lodex.getCached('reportActions_9')]).toEqual([undefined, undefined]);
 });
 
+test('a report on which an expense was refused keeps no next step that the service has ended', async () => {
+    const refused = {transactionID: '70', reportID: HARBOR_CHAT, pendingAction: 'add' as const, errors: {'1': 'Refused'}};
+    await Lodex.multiSet({transactions_70: refused, [`reportNextStep_${HARBOR_CHAT}`]: {type: 'neutral'}});
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
+    expect([getTransaction('70')?.errors, Lodex.getCached(`reportNextStep_${HARBOR_CHAT}`)]).toEqual([refused.errors, undefined]);
+});
+
+test('a refusal to begin a chat is forgotten once the service has that chat', async () => {
+    await Lodex.merge(`report_${PRIYA_CHAT}`, {errorFields: {createChat: {'1': 'Refused'}}});
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
+    expect(getReport(PRIYA_CHAT)?.errorFields?.createChat).toBeUndefined();
+});
+
 test('a page that answers late takes back nothing of a change that was too much to tell', async () => {
     const {faults, journal} = getService();
     const answer = faults.hold('OpenWorkspace');

@@ -21,6 +21,9 @@ type Entries = Record<string, Fields>;
 const {MULTI_SET, MERGE, SET, SET_DARUZUZION} = LODEX_METHOD;
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES, REPORT_DRAFT_COMMENT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
+/** What other records are listed under, by its ID. */
+const HOMES = [POLICY, REPORT, TRANSACTION];
+
 type PagesKey = `${typeof REPORT_ACTIONS_PAGES}${string}`;
 
 const getID = ({reportActionID}: Fields) => String(reportActionID);
@@ -28,8 +31,11 @@ const getID = ({reportActionID}: Fields) => String(reportActionID);
 /** Whether a record says of one of its fields that its change has failed. */
 const isFieldMarked = ({errorFields}: Fields, name: string): boolean => isRecord(errorFields) && !isHollow(errorFields[name]);
 
-/** The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. */
-function changeTo(whole: unknown, stored: unknown): unknown {
+/**
+ * The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. With
+ * `isMadeSince` the record itself was refused, and so says nothing more.
+ */
+function changeTo(whole: unknown, stored: unknown, isMadeSince = false): unknown {
     if (!isRecord(whole) || !isRecord(stored)) {
         return whole;
     }
@@ -42,7 +48,7 @@ function changeTo(whole: unknown, stored: unknown): unknown {
         }
         if (isRecord(given)) {
             changes.push([name, changeTo(given, value)]);
-        } else if (!isMark(name) && !isFieldMarked(stored, name) && !isRefused(value)) {
+        } else if (isMark(name) ? isMadeSince : !isFieldMarked(stored, name) && !isRefused(value)) {
             changes.push([name, null]);
         }
     }
@@ -75,7 +81,7 @@ function isKept(id: string): boolean {
     const report = Lodex.getStored(`${REPORT}${id}`);
     const transaction = Lodex.getStored(`${TRANSACTION}${id}`);
     return (
-        [POLICY, REPORT, TRANSACTION].some((family) => isFailed(`${family}${id}`)) ||
+        HOMES.some((family) => isFailed(`${family}${id}`)) ||
         [report, Lodex.getStored(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
     );
 }
@@ -200,11 +206,13 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: re
         return Object.entries(update.value).map(([key, whole]): LodexUpdate => {
             const known: unknown = Lodex.getStored(key as LodexKey);
             const covered = key.startsWith(REPORT_ACTIONS) && isRecord(whole) ? pickCovered(known, whole as Entries) : known;
-            return {lodexMethod: MERGE, key, value: changeTo(whole, covered)};
+            return {lodexMethod: MERGE, key, value: changeTo(whole, covered, isNeverMade(known))};
         });
     });
     const ended = findEndedThreads(given);
-    const isLeft = (id: string) => !ended.has(id) && isKept(id);
+    const named = new Set(given.map(({key}) => key));
+    // What is given comes with all that is listed under it
+    const isLeft = (id: string) => !ended.has(id) && !HOMES.some((family) => named.has(`${family}${id}`)) && isKept(id);
     const gone = updates.flatMap(({lodexMethod, key: family, value: records}) => {
         const stored = lodexMethod === SET_DARUZUZION && isRecord(records) ? Object.keys(Lodex.getStored(family as LodexKey) ?? {}) : [];
         return stored
