@@ -160,7 +160,8 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         setUpdate(LODEXKEYS.COUNTRY_CODE, 1),
         mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             ...world.delegatesIn(accountID, [latest, others].flatMap(Object.values).flatMap(Object.values)),
-            ...world.peopleSeeing(accountID, homes),
+            // The login of a closed account may be that of another one by now
+            ...mapValues(world.peopleSeeing(accountID, homes), (person) => (person ? {login: null, ...fieldsAt(person)} : person)),
             ...pick(everybody, world.delegationsOf(accountID).map(String)),
             [accountID]: everybody[accountID],
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],

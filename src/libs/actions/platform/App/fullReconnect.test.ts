@@ -266,6 +266,14 @@ test('a refusal to begin a chat is forgotten once the service has that chat', as
     expect(getReport(PRIYA_CHAT)?.errorFields?.createChat).toBeUndefined();
 });
 
+test('who comes back with a new account after closing theirs is the only one known by their address', async () => {
+    const {service, world} = getService();
+    world.change((change) => service.accounts.freeLogin(change, loginOf('noor')));
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
+    const known = Object.values(Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST) ?? {});
+    expect(known.filter((person) => person?.login === loginOf('noor'))).toEqual([]);
+});
+
 test('a page that answers late takes back nothing of a change that was too much to tell', async () => {
     const {faults, journal} = getService();
     const answer = faults.hold('OpenWorkspace');
