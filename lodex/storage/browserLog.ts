@@ -13,7 +13,7 @@ import {openDatabase} from './openDatabase';
  */
 const STATE = 'LODEX_LOG';
 /** A cache that tells of databases where that word is missing: the browser stores it some seconds late, and may lose it on a full disk. */
-const HAS_DATABASES = 'LodexHasDatabases';
+export const HAS_DATABASES = 'LodexHasDatabases';
 /** Held by each open window. */
 const WINDOWS = 'lodex:windows';
 

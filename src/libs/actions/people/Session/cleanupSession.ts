@@ -1,4 +1,5 @@
 import Lodex from '@lodex';
+import {HAS_DATABASES} from '@lodex/storage/browserLog';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -20,7 +21,7 @@ async function clearCache() {
     if (!('caches' in globalThis)) {
         return;
     }
-    const names = await caches.keys();
+    const names = (await caches.keys()).filter((name) => name !== HAS_DATABASES);
     await Promise.all(names.map((name) => caches.delete(name)));
     Log.info('Cleared all cache data');
 }

@@ -1,6 +1,7 @@
 // @vitest-environment node
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex from '@lodex';
+import {HAS_DATABASES} from '@lodex/storage/browserLog';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {storeOptions} from '@src/setup/storeOptions';
@@ -133,6 +134,14 @@ test.each([
     await signOutAndRedirectToSignIn();
     expect(get(SESSION)).toBeUndefined();
     expect(get(CREDENTIALS)).toBeUndefined();
+});
+
+test('signing out takes away what was cached, but not what tells the next start that there are databases', async () => {
+    const names = new Set([HAS_DATABASES, 'texts']);
+    vi.stubGlobal('caches', {keys: async () => [...names], delete: async (name: string) => names.delete(name)});
+    onTestFinished(() => void Reflect.deleteProperty(globalThis, 'caches'));
+    cleanupSession();
+    await expect.poll(() => [...names]).toEqual([HAS_DATABASES]);
 });
 
 test('the ping ends with the session', async () => {
