@@ -4,7 +4,7 @@ import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
 import type {StoreCipher} from '../types';
 import {isRecord} from '../values';
-import {countFailures, waitForWholeLog} from './browserLog';
+import {countFailures, waitForRoom, waitForWholeLog} from './browserLog';
 import {IDBKeyValProvider, OPENING_FAILED} from './IDBKeyValProvider';
 import {InstanceSync} from './InstanceSync';
 import {listKeyOf, ListParts, rangeOfParts} from './ListParts';
@@ -239,6 +239,20 @@ export class Storage {
     }
 
     async getAll(): Promise<StoragePair[]> {
+        const failures = countFailures();
+        try {
+            return await this.readAll();
+        } catch (error) {
+            if (failures === countFailures()) {
+                throw error;
+            }
+            // The disk has become full in the middle of the start. Who is signed in must not count as missing for it.
+            await waitForRoom(() => this.provider.onDiskFull?.());
+            return this.readAll();
+        }
+    }
+
+    private async readAll(): Promise<StoragePair[]> {
         const parts: Array<Promise<StoragePair[]>> = [];
         await this.use((provider) =>
             provider.getAll((pairs) => {

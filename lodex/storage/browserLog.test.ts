@@ -1,3 +1,4 @@
+import {delay} from 'es-toolkit';
 import {IDBFactory} from 'fake-indexeddb';
 import {afterAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import type {Store, StoreOptions} from '../Store';
@@ -157,4 +158,42 @@ test('a start on a disk that is full without a word of it waits for room too, al
         await Promise.allSettled([ensureWholeLog(), starting.getAllKeys()]);
     });
     expect(store.getCached('draft')).toBe('Half');
+});
+
+test('a start waits for room also where the disk gets full before the key to its secrets can be read', async () => {
+    const same = async (value: unknown) => value;
+    const cipher = {encrypt: same, decrypt: same, renewKey: () => undefined};
+    await (await openWindow({secretKeys: ['session'], cipher})).multiSet({session: 'Ilse', draft: 'Half'});
+    window.dispatchEvent(new Event('pagehide'));
+    locks = [];
+    let isFirst = true;
+    const useKey = async (value: unknown) => {
+        if (isFirst) {
+            isFirst = false;
+            await delay(50);
+            noRoom();
+            breakConnections();
+        }
+        const {ensureReadableLog} = await import('./browserLog');
+        await ensureReadableLog();
+        return value;
+    };
+    const store = await openWindow({
+        secretKeys: ['session'],
+        cipher: {...cipher, encrypt: useKey, decrypt: useKey},
+        onDiskFull: () => void put.mockReset(),
+    });
+    expect([store.getCached('session'), store.getCached('draft')]).toEqual(['Ilse', 'Half']);
+});
+
+test('a cache that never answers keeps no window from starting', async () => {
+    await (await openWindow()).set('draft', 'Half');
+    localStorage.removeItem('LODEX_LOG');
+    locks = [];
+    vi.spyOn(caches, 'has').mockReturnValue(new Promise(() => {}));
+    vi.useFakeTimers({toFake: ['setTimeout']});
+    onTestFinished(() => void vi.useRealTimers());
+    const opening = openWindow();
+    await vi.advanceTimersByTimeAsync(15_000);
+    expect((await opening).getCached('draft')).toBe('Half');
 });

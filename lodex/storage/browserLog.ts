@@ -82,7 +82,8 @@ async function enter() {
     isTrusted = false;
     const {locks} = navigator;
     const hasOthers = async () => (await locks.query()).held?.some(({name}) => name === WINDOWS);
-    const mayBeTorn = state === 'open' || (state === null && (await globalThis.caches?.has(HAS_DATABASES).catch(() => true)));
+    const mayHaveDatabases = async () => globalThis.caches?.has(HAS_DATABASES);
+    const mayBeTorn = state === 'open' || (state === null && (await withTimeout(mayHaveDatabases, PATIENCE).catch(() => true)));
     const hasEndedWell = !mayBeTorn || (await hasOthers());
     // A window that starts together with this one may have found it torn meanwhile.
     if (!isLogTorn()) {
@@ -186,13 +187,20 @@ export async function waitForWholeLog(): Promise<void> {
     await ensureWholeLog().catch(() => delay(PAUSE).then(waitForWholeLog));
 }
 
-/** For what a window can't start without. Where the log can't be renewed for another reason than a full disk, it may still be read. */
-export async function waitForRoom(onDiskFull?: () => void): Promise<void> {
-    await ensureWholeLog({isReading: true}).catch(async () => {
+/** For what may be read although no new log can begin, unless the disk is full. */
+export async function ensureReadableLog(): Promise<void> {
+    await ensureWholeLog({isReading: true}).catch((error: unknown) => {
         if (isDiskFull) {
-            onDiskFull?.();
-            await delay(PAUSE);
-            await waitForRoom(onDiskFull);
+            throw error;
         }
+    });
+}
+
+/** For what a window can't start without. */
+export async function waitForRoom(onDiskFull?: () => void): Promise<void> {
+    await ensureReadableLog().catch(async () => {
+        onDiskFull?.();
+        await delay(PAUSE);
+        await waitForRoom(onDiskFull);
     });
 }

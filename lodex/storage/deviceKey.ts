@@ -1,4 +1,4 @@
-import {ensureWholeLog} from './browserLog';
+import {ensureReadableLog, ensureWholeLog} from './browserLog';
 import {openDatabase} from './openDatabase';
 
 const DATABASE = 'LodexDeviceKey';
@@ -11,8 +11,8 @@ const NAME = 'values';
  */
 export async function browserDeviceKey(lastKey?: CryptoKey): Promise<CryptoKey> {
     const spare = lastKey ?? (await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']));
-    // Without the key nothing can be read at the start, and nobody can sign in who has none yet.
-    await (lastKey ? ensureWholeLog() : ensureWholeLog({isReading: true}).catch(() => undefined));
+    // Without the key nothing can be read at the start. On a full disk this fails at once: a sign-in there must not wait for room.
+    await (lastKey ? ensureWholeLog() : ensureReadableLog());
     const database = await openDatabase(DATABASE, STORE);
     try {
         return await new Promise<CryptoKey>((resolve, reject) => {
