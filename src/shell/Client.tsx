@@ -14,6 +14,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import type {Session} from '@src/types/lodex/people/Session';
 import {AppNavigator} from './AppNavigator';
 import {rememberSignedIn} from './loadForUser';
+import {noteForNextStart} from './noteForNextStart';
 import {useDeepLinkPrompt} from './useDeepLinkPrompt';
 import {useLastVisitedPath} from './useLastVisitedPath';
 import {usePublicRoomVisit} from './usePublicRoomVisit';
@@ -40,7 +41,7 @@ export function Client() {
 
     // The next start begins with these, before the store is open.
     useEffect(() => {
-        localStorage.setItem('lastLocale', preferredLocale);
+        noteForNextStart('lastLocale', preferredLocale);
         // Screen readers take their voice from it, and Japanese and Chinese each their own glyphs.
         document.documentElement.lang = preferredLocale;
     }, [preferredLocale]);
@@ -50,7 +51,7 @@ export function Client() {
         }
     }, [status, isAuthenticated]);
     useEffect(() => {
-        localStorage.setItem('lastTheme', colorScheme);
+        noteForNextStart('lastTheme', colorScheme);
         StatusBar.setBackgroundColor(appBG);
     }, [colorScheme, appBG]);
 

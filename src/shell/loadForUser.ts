@@ -3,6 +3,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {IntlStore} from '@src/languages/IntlStore';
 import Log from '@src/libs/diagnostics/Log';
 import {loadPersonalFormats} from './ClientLocaleProvider';
+import {noteForNextStart} from './noteForNextStart';
 
 const preloadPage = async (screen: string) => (await import('@src/libs/Navigation/navigators/pages')).preloadPage(screen);
 
@@ -21,7 +22,7 @@ export async function loadForUser() {
 /** The store takes a moment to say who is signed in. Where somebody was the last time, everything loads meanwhile. */
 const HINT = 'wasSignedIn';
 
-export const rememberSignedIn = (isSignedIn: boolean) => localStorage.setItem(HINT, String(isSignedIn));
+export const rememberSignedIn = (isSignedIn: boolean) => noteForNextStart(HINT, String(isSignedIn));
 
 export const wasSignedIn = () => localStorage.getItem(HINT) === 'true';
 

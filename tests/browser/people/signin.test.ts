@@ -45,6 +45,25 @@ test('a phone number stands there again when what is known of them is fetched an
     await seeHeading(page, 'Check your messages');
 });
 
+test('somebody signs in also where the browser has no room left for what the next start begins with', async () => {
+    await client.context.addInitScript(() => {
+        for (const size of [1_000_000, 10_000, 100, 1]) {
+            try {
+                for (;;) {
+                    localStorage.setItem(`other ${localStorage.length}`, 'x'.repeat(size));
+                }
+            } catch {
+                // It is full
+            }
+        }
+    });
+    const page = await client.open();
+    await client.enterLogin(page, KNOWN);
+    await client.enterCode(page, KNOWN);
+    await seeTabs(page);
+    expect(await page.evaluate(() => localStorage.getItem('lastTheme'))).toBeNull();
+});
+
 test('a wrong and an expired code are refused, and a new one lets in', async () => {
     const page = await client.open();
     await client.enterLogin(page, KNOWN);
