@@ -253,11 +253,13 @@ test('of a change that was taken in only that stays of which all that is loaded 
     expect([getAllReportActions(PRIYA_CHAT)['2099'], Lodex.getCached('reportActions_9')]).toEqual([undefined, undefined]);
 });
 
-test('a report on which an expense was refused keeps no next step that the service has ended', async () => {
+test('a report on which an expense was refused keeps no next step and no other expense that the service has ended', async () => {
     const refused = {transactionID: '70', reportID: HARBOR_CHAT, pendingAction: 'add' as const, errors: {'1': 'Refused'}};
-    await Lodex.multiSet({transactions_70: refused, [`reportNextStep_${HARBOR_CHAT}`]: {type: 'neutral'}});
+    const deleted = {transactionID: '71', reportID: HARBOR_CHAT};
+    await Lodex.multiSet({transactions_70: refused, transactions_71: deleted, [`reportNextStep_${HARBOR_CHAT}`]: {type: 'neutral'}});
     await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
-    expect([getTransaction('70')?.errors, Lodex.getCached(`reportNextStep_${HARBOR_CHAT}`)]).toEqual([refused.errors, undefined]);
+    expect(getTransaction('70')?.errors).toEqual(refused.errors);
+    expect([getTransaction('71'), Lodex.getCached(`reportNextStep_${HARBOR_CHAT}`)]).toEqual([undefined, undefined]);
 });
 
 test('a refusal to begin a chat is forgotten once the service has that chat', async () => {

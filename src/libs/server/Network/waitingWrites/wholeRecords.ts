@@ -75,14 +75,13 @@ function isReportKept(report: Report | undefined): boolean {
 
 /**
  * Whether the workspace, report or expense of this ID stays, with all that is listed under it, although the service does not count it
- * among the account's.
+ * among the account's. What is given comes with all that is listed under it, and a report with its expenses.
  */
-function isKept(id: string): boolean {
-    const report = Lodex.getStored(`${REPORT}${id}`);
-    const transaction = Lodex.getStored(`${TRANSACTION}${id}`);
+function isKept(id: string, given: Pick<ReadonlySet<string>, 'has'>): boolean {
+    const reportIDs = [id, Lodex.getStored(`${TRANSACTION}${id}`)?.reportID];
     return (
-        HOMES.some((family) => isFailed(`${family}${id}`)) ||
-        [report, Lodex.getStored(`${REPORT}${transaction?.reportID}`)].some(isReportKept)
+        HOMES.some((family) => !given.has(`${family}${id}`) && isFailed(`${family}${id}`)) ||
+        reportIDs.some((reportID) => !given.has(`${REPORT}${reportID}`) && isReportKept(Lodex.getStored(`${REPORT}${reportID}`)))
     );
 }
 
@@ -117,7 +116,7 @@ export function withoutTold(changes: readonly LodexUpdate[], updates: readonly L
     const given = new Map(spreadByKey(whole).map(({key, value}) => [key, value]));
     const families = whole.flatMap(({lodexMethod, key}) => (lodexMethod === SET_DARUZUZION ? key : []));
     const isGone = (key: string) =>
-        !given.has(key) && families.some((family) => key.startsWith(family) && !isKept(key.slice(family.length)));
+        !given.has(key) && families.some((family) => key.startsWith(family) && !isKept(key.slice(family.length), given));
     return changes.flatMap((change) => {
         const {key, value} = change;
         const told = given.get(key);
@@ -211,8 +210,7 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: re
     });
     const ended = findEndedThreads(given);
     const named = new Set(given.map(({key}) => key));
-    // What is given comes with all that is listed under it
-    const isLeft = (id: string) => !ended.has(id) && !HOMES.some((family) => named.has(`${family}${id}`)) && isKept(id);
+    const isLeft = (id: string) => !ended.has(id) && isKept(id, named);
     const gone = updates.flatMap(({lodexMethod, key: family, value: records}) => {
         const stored = lodexMethod === SET_DARUZUZION && isRecord(records) ? Object.keys(Lodex.getStored(family as LodexKey) ?? {}) : [];
         return stored
