@@ -150,6 +150,9 @@ export function useSignedInStart() {
     }, [accountID, isDelegate]);
 }
 
+/** A pane opens below dialogs and menus, of which one may have opened another. */
+const closeAll = (openPane: () => void) => close(openPane, true, true);
+
 /** The keys that work on every signed-in screen. The setup questions of a new user keep them for themselves. */
 export function useGlobalShortcuts() {
     const {toggleSearch} = useSearchRouterContext();
@@ -158,7 +161,7 @@ export function useGlobalShortcuts() {
     });
 
     useKeyboardShortcut(KEYBOARD_SHORTCUTS.SHORTCUTS, () =>
-        close(() => {
+        closeAll(() => {
             const route = Navigation.getActiveRoute();
             if (!Navigation.isOnboardingFlow() && !route.startsWith(ROUTES.KEYBOARD_SHORTCUTS)) {
                 Navigation.navigate(`${ROUTES.KEYBOARD_SHORTCUTS}?backTo=${encodeURIComponent(route)}`);
@@ -175,6 +178,6 @@ export function useGlobalShortcuts() {
             Navigation.navigate(ROUTES.NEW);
         }
     });
-    useKeyboardShortcut(KEYBOARD_SHORTCUTS.NEW_CHAT, () => !Navigation.isOnboardingFlow() && close(startChat));
+    useKeyboardShortcut(KEYBOARD_SHORTCUTS.NEW_CHAT, () => !Navigation.isOnboardingFlow() && closeAll(startChat));
     useKeyboardShortcut(KEYBOARD_SHORTCUTS.MARK_ALL_MESSAGES_AS_READ, () => markAllMessagesAsRead(new Set(archivedReportKeys)));
 }
