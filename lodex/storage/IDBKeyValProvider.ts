@@ -428,10 +428,6 @@ export class IDBKeyValProvider implements StorageProvider {
             this.watch(transaction, (error) => {
                 this.writing = undefined;
                 resolve();
-                // A full disk breaks the connection, and the platform says so only a moment later.
-                if (error instanceof DOMException && error.name === 'UnknownError') {
-                    this.disconnect(transaction.db, error);
-                }
                 // One of the values can't be stored, such as a file that has been changed since, and keeps none of the others from the disk.
                 if (jobs.length > 1 && error instanceof DOMException && error.name === 'DataError') {
                     this.enqueue(
@@ -463,7 +459,14 @@ export class IDBKeyValProvider implements StorageProvider {
         };
         this.underWay.set(transaction, end);
         transaction.oncomplete = () => end();
-        transaction.onabort = () => end(transaction.error ?? new Error('The transaction was aborted'));
+        transaction.onabort = () => {
+            const {error} = transaction;
+            // A full disk breaks the connection, and the platform says so only a moment later.
+            if (error?.name === 'UnknownError') {
+                this.disconnect(transaction.db, error);
+            }
+            end(error ?? new Error('The transaction was aborted'));
+        };
     }
 
     private disconnect(database: IDBDatabase, error: unknown) {

@@ -1,5 +1,4 @@
-import {delay} from 'es-toolkit';
-import {IDBFactory} from 'fake-indexeddb';
+import {IDBDatabase, IDBFactory} from 'fake-indexeddb';
 import {afterAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import type {Store, StoreOptions} from '../Store';
 
@@ -160,30 +159,30 @@ test('a start on a disk that is full without a word of it waits for room too, al
     expect(store.getCached('draft')).toBe('Half');
 });
 
-test('a start waits for room also where the disk gets full before the key to its secrets can be read', async () => {
-    const same = async (value: unknown) => value;
-    const cipher = {encrypt: same, decrypt: same, renewKey: () => undefined};
-    await (await openWindow({secretKeys: ['session'], cipher})).multiSet({session: 'Ilse', draft: 'Half'});
+test('a start waits for room also where the disk gets full while it reads', async () => {
+    await (await openWindow()).set('draft', 'Half');
     window.dispatchEvent(new Event('pagehide'));
     locks = [];
-    let isFirst = true;
-    const useKey = async (value: unknown) => {
-        if (isFirst) {
-            isFirst = false;
-            await delay(50);
-            noRoom();
-            breakConnections();
-        }
-        const {ensureReadableLog} = await import('./browserLog');
-        await ensureReadableLog();
-        return value;
-    };
-    const store = await openWindow({
-        secretKeys: ['session'],
-        cipher: {...cipher, encrypt: useKey, decrypt: useKey},
-        onDiskFull: () => void put.mockReset(),
+    const opening = vi.spyOn(IDBFactory.prototype, 'open');
+    const {transaction: begin} = IDBDatabase.prototype;
+    vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementationOnce(function breakOff(this: IDBDatabase, ...settings) {
+        const transaction = begin.apply(this, settings);
+        Object.defineProperty(transaction, 'error', {value: new DOMException('Connection is closing', 'UnknownError')});
+        queueMicrotask(() => {
+            transaction.abort();
+            this.close();
+        });
+        noRoom();
+        opening.mockImplementation(() => {
+            throw new DOMException('Encountered full disk', 'QuotaExceededError');
+        });
+        return transaction;
     });
-    expect([store.getCached('session'), store.getCached('draft')]).toEqual(['Ilse', 'Half']);
+    const onDiskFull = () => {
+        put.mockReset();
+        opening.mockRestore();
+    };
+    expect((await openWindow({onDiskFull})).getCached('draft')).toBe('Half');
 });
 
 test('a cache that never answers keeps no window from starting', async () => {

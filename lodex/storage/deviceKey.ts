@@ -1,4 +1,4 @@
-import {ensureReadableLog, ensureWholeLog} from './browserLog';
+import {distrustLog, ensureReadableLog, ensureWholeLog} from './browserLog';
 import {openDatabase} from './openDatabase';
 
 const DATABASE = 'LodexDeviceKey';
@@ -13,6 +13,16 @@ export async function browserDeviceKey(lastKey?: CryptoKey): Promise<CryptoKey> 
     const spare = lastKey ?? (await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']));
     // Without the key nothing can be read at the start. On a full disk this fails at once: a sign-in there must not wait for room.
     await (lastKey ? ensureWholeLog() : ensureReadableLog());
+    try {
+        return await readKey(spare);
+    } catch (error) {
+        distrustLog();
+        throw error;
+    }
+}
+
+/** Gives the stored key, or stores this one. */
+async function readKey(spare: CryptoKey): Promise<CryptoKey> {
     const database = await openDatabase(DATABASE, STORE);
     try {
         return await new Promise<CryptoKey>((resolve, reject) => {

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import 'fake-indexeddb/auto';
 import {IDBFactory} from 'fake-indexeddb';
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {Store} from '../Store';
 import type {StoreOptions} from '../Store';
 import {createCipher} from './cipher';
@@ -82,6 +82,30 @@ test('secrets are readable after a restart also when the browser has lost all it
     await store.set('other', 1);
     await Promise.all([...lost].map((key) => store.modify(key, (value) => value)));
     expect(await (await openStore(secrets())).get('session')).toStrictEqual({authToken: 'topsecret'});
+});
+
+test('a start waits for room where the disk gets full before the key can be read', async () => {
+    await (await openStore(secrets())).multiSet({session: 'Ilse', draft: 'Half'});
+    const {open} = IDBFactory.prototype;
+    const opening = vi.spyOn(IDBFactory.prototype, 'open').mockImplementation(function refuse(this: IDBFactory, name, version) {
+        if (name === 'LodexDeviceKey') {
+            throw new DOMException('Encountered full disk', 'QuotaExceededError');
+        }
+        return open.call(this, name, version);
+    });
+    const put = vi.fn<() => Promise<void>>().mockRejectedValue(new DOMException('Unexpected internal error', 'UnknownError'));
+    vi.stubGlobal('caches', {open: async () => ({put, delete: async () => true}), delete: async () => true});
+    vi.stubGlobal('navigator', {storage: {estimate: async () => ({usage: 1})}});
+    onTestFinished(() => {
+        vi.unstubAllGlobals();
+        vi.restoreAllMocks();
+    });
+    const onDiskFull = () => {
+        put.mockReset();
+        opening.mockRestore();
+    };
+    const store = await openStore({...secrets(), onDiskFull});
+    expect([store.getCached('session'), store.getCached('draft')]).toEqual(['Ilse', 'Half']);
 });
 
 test('an entry whose file can not be read any more keeps none of the others from the disk', async () => {
