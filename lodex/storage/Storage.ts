@@ -473,11 +473,17 @@ export class Storage {
             this.onClearSecret?.(key);
             return [key, value];
         }
+        const decrypt = async (): Promise<StoragePair> => [key, (await this.cipher?.decrypt(value[SEAL])) ?? null];
         try {
-            return [key, (await this.cipher?.decrypt(value[SEAL])) ?? null];
+            return await decrypt();
         } catch {
             // While the device doesn't give its key, secrets can't be written either: this fails, and the stored ones stay as they are.
             await this.cipher?.encrypt(null);
+        }
+        try {
+            // The device may have given its key only now, as on a full disk where there is room again.
+            return await decrypt();
+        } catch {
             this.logger.logInfo(`A stored secret can't be read any more and counts as missing. Key: ${key}`);
             return [key, null];
         }

@@ -84,6 +84,13 @@ test('secrets are readable after a restart also when the browser has lost all it
     expect(await (await openStore(secrets())).get('session')).toStrictEqual({authToken: 'topsecret'});
 });
 
+test('a secret is read also when the device gives its key only at the second try', async () => {
+    await (await openStore(secrets())).set('session', 'Ilse');
+    const provideKey = vi.fn<typeof browserDeviceKey>(browserDeviceKey).mockRejectedValueOnce(new Error('No key yet'));
+    const store = await openStore({...secrets(), cipher: createCipher(provideKey)});
+    expect(store.getCached('session')).toBe('Ilse');
+});
+
 test('a start waits for room where the disk gets full before the key can be read', async () => {
     await (await openStore(secrets())).multiSet({session: 'Ilse', draft: 'Half'});
     const {open} = IDBFactory.prototype;
