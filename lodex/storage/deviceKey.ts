@@ -41,6 +41,8 @@ async function readKey(spare: CryptoKey): Promise<CryptoKey> {
             };
             transaction.oncomplete = () => resolve(key);
             transaction.onabort = () => reject(transaction.error ?? new Error('The device key could not be stored'));
+            // A full disk breaks the connection, and the transaction hears of nothing then.
+            database.onclose = () => reject(new Error('The database of the device key was closed'));
         });
     } finally {
         database.close();

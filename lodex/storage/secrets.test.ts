@@ -1,6 +1,6 @@
 // @vitest-environment node
 import 'fake-indexeddb/auto';
-import {IDBFactory} from 'fake-indexeddb';
+import {IDBDatabase, IDBFactory} from 'fake-indexeddb';
 import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import {Store} from '../Store';
 import type {StoreOptions} from '../Store';
@@ -89,6 +89,23 @@ test('a secret is read also when the device gives its key only at the second try
     const provideKey = vi.fn<typeof browserDeviceKey>(browserDeviceKey).mockRejectedValueOnce(new Error('No key yet'));
     const store = await openStore({...secrets(), cipher: createCipher(provideKey)});
     expect(store.getCached('session')).toBe('Ilse');
+});
+
+test('a secret is read also when the connection to the key breaks, of which its transaction never hears', async () => {
+    await (await openStore(secrets())).set('session', 'Ilse');
+    const {transaction: begin} = IDBDatabase.prototype;
+    let isBroken = false;
+    const beginning = vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementation(function breakOff(this: IDBDatabase, ...settings) {
+        const transaction = begin.apply(this, settings);
+        if (this.name === 'LodexDeviceKey' && !isBroken) {
+            isBroken = true;
+            Object.defineProperty(transaction, 'oncomplete', {set: () => {}});
+            setTimeout(() => this.onclose?.(new Event('close')));
+        }
+        return transaction;
+    });
+    onTestFinished(() => beginning.mockRestore());
+    expect((await openStore(secrets())).getCached('session')).toBe('Ilse');
 });
 
 test('a start waits for room where the disk gets full before the key can be read', async () => {
