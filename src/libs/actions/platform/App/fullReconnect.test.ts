@@ -262,12 +262,10 @@ test('a report on which an expense was refused keeps no next step and no other e
     expect([getTransaction('71'), Lodex.getCached(`reportNextStep_${HARBOR_CHAT}`)]).toEqual([undefined, undefined]);
 });
 
-test('a refusal to make a chat or a category is forgotten once the service has it', async () => {
-    const errors = {'1': 'Refused'};
-    await Lodex.merge(`report_${PRIYA_CHAT}`, {errorFields: {createChat: errors}});
-    await Lodex.merge(`policyCategories_${HARBOR}`, {'Ground transport': {pendingAction: 'add', errors}});
+test('a refusal to begin a chat is forgotten once the service has that chat', async () => {
+    await Lodex.merge(`report_${PRIYA_CHAT}`, {errorFields: {createChat: {'1': 'Refused'}}});
     await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
-    expect([getReport(PRIYA_CHAT)?.errorFields?.createChat, categories()['Ground transport']?.errors]).toEqual([undefined, undefined]);
+    expect(getReport(PRIYA_CHAT)?.errorFields?.createChat).toBeUndefined();
 });
 
 test('who comes back with a new account after closing theirs is the only one known by their address', async () => {

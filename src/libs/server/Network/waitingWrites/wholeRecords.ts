@@ -32,14 +32,13 @@ const getID = ({reportActionID}: Fields) => String(reportActionID);
 const isFieldMarked = ({errorFields}: Fields, name: string): boolean => isRecord(errorFields) && !isHollow(errorFields[name]);
 
 /**
- * The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. Where
- * the record itself was refused it has been made since, and says so no more.
+ * The change that turns a stored value into the service's whole one. What the service lacks goes, unless it was refused and says so. With
+ * `isMadeSince` the record itself was refused, and so says nothing more.
  */
-function changeTo(whole: unknown, stored: unknown): unknown {
+function changeTo(whole: unknown, stored: unknown, isMadeSince = false): unknown {
     if (!isRecord(whole) || !isRecord(stored)) {
         return whole;
     }
-    const isMadeSince = isNeverMade(stored);
     const changes: Array<[string, unknown]> = [];
     for (const [name, value] of Object.entries(stored)) {
         // Categories and tags bear any name, also "constructor".
@@ -206,7 +205,7 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: re
         return Object.entries(update.value).map(([key, whole]): LodexUpdate => {
             const known: unknown = Lodex.getStored(key as LodexKey);
             const covered = key.startsWith(REPORT_ACTIONS) && isRecord(whole) ? pickCovered(known, whole as Entries) : known;
-            return {lodexMethod: MERGE, key, value: changeTo(whole, covered)};
+            return {lodexMethod: MERGE, key, value: changeTo(whole, covered, isNeverMade(known))};
         });
     });
     const ended = findEndedThreads(given);
