@@ -92,8 +92,16 @@ function notFound(reportID: string): Answer {
     };
 }
 
-/** Points the client from the chat that it made up to the one that there is. */
+/** Whoever opens a report that they only read so far comes into it, and hears of it once they write there. */
+function comeIn({service: {world}, change, accountID}: Call, reportID: string) {
+    if (!world.canSee(accountID, `report_${reportID}`) && mayRead(world, accountID, reportID)) {
+        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
+    }
+}
+
+/** Points the client from the chat that it made up to the one that there is, where what was written in the other goes on. */
 function pointToExisting(call: Call<'reportActionID'>, madeUpID: string, reportID: string): Answer {
+    comeIn(call, reportID);
     const answer = showReport(call, reportID);
     const {participants} = call.service.world.report(reportID) ?? {};
     const pointer = mergeUpdate(`${REPORT}${madeUpID}`, {reportID: madeUpID, preexistingReportID: reportID, participants});
@@ -155,9 +163,7 @@ function openReport(call: CallOf<'OpenReport'>): Answer {
         if (!mayRead(world, accountID, reportID)) {
             return notFound(reportID);
         }
-        if (!world.canSee(accountID, `report_${reportID}`)) {
-            change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
-        }
+        comeIn(call, reportID);
         return showReport(call, reportID);
     }
     const nextID = textOf(fieldsAt(world.view(accountID, `${REPORT}${reportID}`)).preexistingReportID);

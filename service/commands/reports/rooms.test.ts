@@ -125,6 +125,15 @@ it('leaves it to whoever opens a thread on the words of somebody else whether th
     });
 });
 
+it('lets somebody write in a thread that another one has begun just before them', async () => {
+    const [ngozi, jonas] = [await TestClient.signIn(service, NGOZI), await TestClient.signIn(service, JONAS)];
+    await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
+    await ngozi.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    await jonas.send('OpenReport', {reportID: '903', parentReportActionID: '901', emailList: ILSE});
+    // His client has heard of the other thread by now
+    expect(await jonas.send('AddComment', {reportID: '902', reportActionID: '904', reportComment: 'Hi'})).toMatchObject({jsonCode: 200});
+});
+
 it('closes a room that becomes private to those who only looked in, with its threads', async () => {
     const ngozi = await TestClient.signIn(service, NGOZI);
     await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
