@@ -18,7 +18,7 @@ import {markAllMessagesAsRead} from '@src/libs/actions/reports/ReportChatActions
 import {onSignedInRootUnmount, runIfActionAllowed, signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {keepEarlyTyping} from '@src/libs/focus/earlyTyping';
+import {endTypingWhileClosing, keepEarlyTyping, keepTypingWhileClosing} from '@src/libs/focus/earlyTyping';
 import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connection';
 import {takeWritesUp} from '@src/libs/server/Network/setAside';
 import * as Pusher from '@src/libs/server/Pusher';
@@ -150,8 +150,18 @@ export function useSignedInStart() {
     }, [accountID, isDelegate]);
 }
 
-/** A pane opens below dialogs and menus, of which one may have opened another. */
-const closeAll = (openPane: () => void) => close(openPane, true, true);
+/** A pane opens below dialogs and menus, of which one may have opened another. What is typed while they leave is meant for the pane. */
+function closeAll(openPane: () => void) {
+    keepTypingWhileClosing();
+    close(
+        () => {
+            openPane();
+            endTypingWhileClosing();
+        },
+        true,
+        true,
+    );
+}
 
 /** The keys that work on every signed-in screen. The setup questions of a new user keep them for themselves. */
 export function useGlobalShortcuts() {

@@ -124,10 +124,15 @@ test('a page takes the focus when it is opened by key, and leads back to its row
 test('what is typed right after a shortcut lands in the field that it opens', async () => {
     const page = await client.signIn();
     await expect.poll(() => page.locator('#composer').evaluate((composer) => composer === document.activeElement)).toBe(true);
-    for (const [keys, name] of [
+    for (const [keys, name, menu] of [
         ['Control+Shift+K', 'Name, email, or phone number'],
         ['Control+K', 'Search'],
+        ['Control+Shift+K', 'Name, email, or phone number', 'New'],
     ] as const) {
+        if (menu) {
+            await getTab(page, menu).click();
+            await page.getByRole('menu').waitFor();
+        }
         await page.keyboard.press(keys);
         await page.keyboard.type('priya r');
         const field = page.getByRole('dialog').getByLabel(name).and(page.locator(':focus'));
