@@ -143,8 +143,18 @@ test('a language that gets lost costs nothing that is being written, comes where
     await getTab(page, 'Inbox').waitFor();
     await expect.poll(() => page.getByRole('button', {name: 'Priya Raman'}).first().isVisible()).toBe(true);
 
+    const choose = async (name: string) => {
+        await page.getByRole('dialog', {name: 'Language'}).getByText(name).click();
+    };
     await page.goto(new URL('/settings/preferences/language', page.url()).href);
-    await page.getByRole('dialog', {name: 'Language'}).getByText('English').click();
+    await page.getByRole('dialog', {name: 'Language'}).waitFor();
+    await client.context.unroute('**/assets/de-*.js');
+    await choose('Deutsch');
+    await getTab(page, 'Posteingang').waitFor();
+
+    await lose();
+    await page.goto(new URL('/settings/preferences/language', page.url()).href);
+    await choose('English');
     await expect
         .poll(() => client.service.journal.of('UpdatePreferredLocale').map(({parameters}) => parameters.value))
         .toEqual(['de', 'en']);

@@ -3,16 +3,28 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
 import {write} from '@src/libs/server/API';
 import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {getSession} from '@src/libs/people/SessionUtils';
+import {findBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
 
 const {NVP_PREFERRED_LOCALE} = LODEXKEYS;
+
+/** English stands in for a language that got lost on the way, and only a window that is loaded anew fetches that again. */
+async function fetchAgain() {
+    if (await findBuild()) {
+        reloadUnnoticed(true);
+    }
+}
 
 /** Changes the language of the client, and of what the service writes to the user. */
 export function setPreferredLanguage(locale: Locale, currentLocale: Locale | null | undefined) {
     if (locale === currentLocale) {
+        if (locale !== IntlStore.getCurrentLocale() && IntlStore.isWantedInUse()) {
+            void fetchAgain();
+        }
         return;
     }
     getDesktopBridge()?.send(DESKTOP_EVENTS.LOCALE_UPDATED, locale);
