@@ -262,6 +262,15 @@ test('a report on which an expense was refused keeps no next step and no other e
     expect([getTransaction('71'), Lodex.getCached(`reportNextStep_${HARBOR_CHAT}`)]).toEqual([undefined, undefined]);
 });
 
+test('an expense that has left a report which is gone is no longer on hold, though a draft still stands there', async () => {
+    const violations = 'transactionViolations_420000000000000301';
+    getService().world.change((change) => change.set(violations, null));
+    await Lodex.multiSet({report_72: {reportID: '72'}, reportDraftComment_72: 'Typed', [violations]: [{name: 'hold', type: 'violation'}]});
+    await Lodex.merge('transactions_420000000000000301', {reportID: '72'});
+    await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});
+    expect([getReport('72')?.reportID, Lodex.getCached(violations)]).toEqual(['72', undefined]);
+});
+
 test('a refusal to begin a chat is forgotten once the service has that chat', async () => {
     await Lodex.merge(`report_${PRIYA_CHAT}`, {errorFields: {createChat: {'1': 'Refused'}}});
     await applyNews({updates: (await loadAll()).lodexData ?? [], isForAnother: () => false});

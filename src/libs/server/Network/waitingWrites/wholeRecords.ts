@@ -78,10 +78,14 @@ function isReportKept(report: Report | undefined): boolean {
  * among the account's. What is given comes with all that is listed under it, and a report with its expenses.
  */
 function isKept(id: string, given: Pick<ReadonlySet<string>, 'has'>): boolean {
-    const reportIDs = [id, Lodex.getStored(`${TRANSACTION}${id}`)?.reportID];
+    if (HOMES.some((family) => given.has(`${family}${id}`))) {
+        return false;
+    }
+    const reportID = Lodex.getStored(`${TRANSACTION}${id}`)?.reportID;
     return (
-        HOMES.some((family) => !given.has(`${family}${id}`) && isFailed(`${family}${id}`)) ||
-        reportIDs.some((reportID) => !given.has(`${REPORT}${reportID}`) && isReportKept(Lodex.getStored(`${REPORT}${reportID}`)))
+        HOMES.some((family) => isFailed(`${family}${id}`)) ||
+        isReportKept(Lodex.getStored(`${REPORT}${id}`)) ||
+        (!given.has(`${REPORT}${reportID}`) && isReportKept(Lodex.getStored(`${REPORT}${reportID}`)))
     );
 }
 
