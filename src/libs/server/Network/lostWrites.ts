@@ -112,6 +112,11 @@ async function storeRefused() {
         return;
     }
     if (isDiskBehind && !getAuthToken()) {
+        // Whoever was just signing out may have been refused that only now. While the disk names the account, another window puts back into it
+        // what an answer says.
+        if (refusedKeys.has(SESSION) && !(await storeAnew([SESSION]))) {
+            return;
+        }
         isDiskBehind = false;
         await clearLeftAccount();
     }
