@@ -22,7 +22,7 @@ const toMerge = ([key, value]: [string, unknown]): LodexUpdate => ({lodexMethod:
 /** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
 export class TrialService {
     records: Records = {};
-    constructor(private readonly accountID: number) {}
+    constructor(readonly accountID: number) {}
 
     /** The account itself was the first change. */
     private number = 1;

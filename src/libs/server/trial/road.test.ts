@@ -435,7 +435,7 @@ async function findWaiting(): Promise<LodexUpdate[]> {
         (Partial<Request> & {request?: Request; author?: string}) | undefined
     >;
     // What was set aside for another account stays there
-    const isOfAnother = (author = '') => accounts.has(author) && accounts.get(author) !== service;
+    const isOfAnother = (author?: string) => author !== undefined && Number.parseInt(author, 10) !== service.accountID;
     const requests = [
         ...stored.filter((entry) => !isOfAnother(entry?.author)).map((entry) => entry?.request ?? entry),
         ...windows.flatMap(({PersistedRequests}) => PersistedRequests.getList()),
