@@ -75,7 +75,7 @@ export function createSmallDisk() {
 
     const {commit} = IDBTransaction.prototype;
     vi.spyOn(IDBTransaction.prototype, 'commit').mockImplementation(function commitIfRoom(this: IDBTransaction) {
-        if (!disk.isFull) {
+        if (!disk.isFull && !isBroken) {
             log.isBroken = log.isTorn;
             commit.apply(this);
             return;

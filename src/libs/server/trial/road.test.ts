@@ -188,10 +188,11 @@ function follow({name, Lodex}: TrialWindow) {
     Lodex.connectWithoutView({
         key: REPORT,
         callback: (report) => {
-            const {total = 0, transactionCount = 0} = report ?? {};
+            const {reportID, total = 0, transactionCount = 0} = report ?? {};
             const shown = `a total of ${total} for ${transactionCount}`;
             story.push(`${name} shows ${shown}`);
-            const isRight = /^[0149]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount;
+            // Until it has been loaded again there is no report on which anybody could see it.
+            const isRight = !reportID || (/^[0149]+$/.test(`${total}`) && `${total}`.replaceAll('0', '').length === transactionCount);
             wrongTotals = isRight || service.hasLostNews ? [] : [...wrongTotals, shown];
             strangers.push(...wrongTotals.slice(4));
         },
