@@ -315,7 +315,8 @@ function act({name, API}: TrialWindow) {
             ...(change.key === POLICY && {pendingFields: [field]}),
             error: 'common.genericErrorMessage',
         }),
-        random() < 0.3 ? goWithLast(JSON.stringify([change])) : {},
+        // A real disk that has no room for the joined write keeps the old one.
+        random() < 0.3 && !isDiskFull ? goWithLast(JSON.stringify([change])) : {},
     );
 }
 
