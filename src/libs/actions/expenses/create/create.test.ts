@@ -459,6 +459,32 @@ test('whoever puts one refused expense away keeps the other of the same refused 
     expect(expensesAt('Crayons')).toEqual([]);
 });
 
+test.each<[string, (expense: Transaction) => unknown]>([
+    ['', ({transactionID}) => removeExpense(transactionID)],
+    [
+        ' elsewhere, before everything is loaded anew',
+        async ({transactionID}) => {
+            await (await TestClient.signIn(getService(), loginOf('ilse'))).send('DeleteMoneyRequest', {transactionID});
+            reconnectApp(1_000_000);
+        },
+    ],
+])('a refused expense stays on its report when the only other one there is deleted%s', async (_where, remove) => {
+    request({accountID: 5118}, fields('Glitter', 100));
+    await untilAnswered();
+    const stop = getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney'});
+    request({accountID: 5118}, fields('Ribbon', 200));
+    await untilAnswered();
+    stop();
+    const {reportID} = expenseAt('Glitter');
+    await remove(expenseAt('Glitter'));
+    await untilAnswered();
+    expect(expensesAt('Glitter')).toEqual([]);
+    expect(expenseAt('Ribbon').errors).toBeDefined();
+    expect(reportOf('Ribbon')).toMatchObject({reportID, total: 200});
+    await dismiss();
+    expect([expensesAt('Ribbon'), getReport(reportID)]).toEqual([[], undefined]);
+});
+
 test('a refused move leaves no trace, although a later change was made on top of it', async () => {
     await setIsOffline(true);
     const from = createNewReport(HARBOR)!.reportID;

@@ -11,6 +11,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getCurrentAccountID} from '../NetworkStore';
+import {keepReportsOfRefused} from './keepReportsOfRefused';
 import {isHollow, isMark, isNeverMade} from './marks';
 import {isMadeForRefused, isRefused} from './refusedRecords';
 import {spreadByKey} from './spreadByKey';
@@ -199,7 +200,7 @@ function withRefusedEntries(update: LodexUpdate, gone: ReadonlySet<string>): Lod
  * When the service can't tell what a client has missed, it answers with whole records: some, or all of a family. This turns them into
  * changes of what is stored, which name what has gone. What comes in just before them is in `earlier`.
  */
-export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: readonly LodexUpdate[] = []): LodexUpdate[] {
+export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: readonly LodexUpdate[] = []): readonly LodexUpdate[] {
     const ends = spreadByKey([...earlier, ...updates]).filter(({value}) => value === null);
     const endedKeys = new Set(ends.map(({key}) => key));
     const given = updates.flatMap((update) => {
@@ -213,13 +214,13 @@ export function resolveWholeRecords(updates: readonly LodexUpdate[], earlier: re
         });
     });
     const ended = findEndedThreads(given);
-    const named = new Set(given.map(({key}) => key));
-    const isLeft = (id: string) => !ended.has(id) && isKept(id, named);
+    const told = new Set([...given.map(({key}) => key), ...Array.from(ended, (id) => `${REPORT}${String(id)}`)]);
+    const isLeft = (id: string) => isKept(id, told);
     const gone = updates.flatMap(({lodexMethod, key: family, value: records}) => {
         const stored = lodexMethod === SET_DARUZUZION && isRecord(records) ? Object.keys(Lodex.getStored(family as LodexKey) ?? {}) : [];
         return stored
             .filter((key) => !(key in (records as Fields)) && !isFailed(key) && !isLeft(key.slice(family.length)))
             .map((key): LodexUpdate => ({lodexMethod: MERGE, key, value: null}));
     });
-    return [...given, ...gone, ...findEntriesOfGone(updates, isLeft), ...findNewestPages(updates.filter(isWhole))];
+    return keepReportsOfRefused([...given, ...gone, ...findEntriesOfGone(updates, isLeft), ...findNewestPages(updates.filter(isWhole))]);
 }
