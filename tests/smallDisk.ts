@@ -2,7 +2,7 @@ import {vi} from 'vitest';
 
 /**
  * A disk that can be full, under all databases of a test. As browsers have it, the first write that finds no room is aborted, and whatever
- * begins after that hears of nothing. A moment later every connection closes, and none opens until there is room.
+ * begins after that hears of nothing. A moment later every connection closes. None opens before that, nor until there is room.
  *
  * All databases lie in one log, whose last line is torn by then. What is written behind that line costs all of them when the log is opened
  * the next time, unless a database has been deleted meanwhile: then a new one begins.
@@ -52,7 +52,7 @@ export function createSmallDisk() {
         return request;
     });
     vi.spyOn(IDBFactory.prototype, 'open').mockImplementation(function openIfRoom(this: IDBFactory, ...settings) {
-        if (!disk.isFull) {
+        if (!disk.isFull && !isBroken) {
             openLog();
             const request = open.apply(this, settings);
             request.addEventListener('success', () => connections.add(request.result));

@@ -17,6 +17,9 @@ const {DEVICE_ID, LAST_FULL_RECONNECT_TIME, PERSISTED_REQUESTS, SESSION} = LODEX
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
+/** They stay when the records of an account go. */
+const LASTING_KEYS = new Set<string>([...KEYS_TO_PRESERVE, PERSISTED_REQUESTS]);
+
 const RETRY_INTERVAL = 2000;
 /** By then every other window has tried the disk, too. */
 const COURTESY = 1.5 * RETRY_INTERVAL;
@@ -55,22 +58,43 @@ function warnUser() {
     }
 }
 
-/** Stores what memory holds under these keys, or removes it with that. Says whether the disk has taken it. */
-async function storeAnew(keys: readonly string[]): Promise<boolean> {
+/**
+ * Stores what memory holds under these keys, or removes it with that. Says whether the disk has taken it. No other window may touch the
+ * account meanwhile.
+ */
+async function storeInTurn(keys: readonly string[]): Promise<boolean> {
     const refused = keys.map((key) => [key, refusedKeys.get(key)] as const);
     keys.forEach((key) => refusedKeys.delete(key));
+    await Promise.allSettled(
+        refused.map(([key, isForAnother]) =>
+            // A window that signs out tells the others what the disk held, and this it never did.
+            isForAnother?.() ? Lodex.giveUpRefused(key) : Lodex.modify(key as LodexKey, (value) => value ?? null),
+        ),
+    );
+    return !keys.some((key) => refusedKeys.has(key));
+}
+
+async function storeAnew(keys: readonly string[]): Promise<boolean> {
+    let isStored = false;
     await actFor(
         () => false,
         async () => {
-            await Promise.allSettled(
-                refused.map(([key, isForAnother]) =>
-                    // A window that signs out tells the others what the disk held, and this it never did.
-                    isForAnother?.() ? Lodex.giveUpRefused(key) : Lodex.modify(key as LodexKey, (value) => value ?? null),
-                ),
-            );
+            isStored = await storeInTurn(keys);
         },
     );
-    return !keys.some((key) => refusedKeys.has(key));
+    return isStored;
+}
+
+/**
+ * Brings to the disk what it has refused of the account. The number of the last update must not be there before: no window would ask again for
+ * what came before it.
+ */
+export async function storeRefusedRecords(): Promise<void> {
+    const [first, ...others] = [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID && !LASTING_KEYS.has(key));
+    // While the disk refuses a single one, it refuses the number too.
+    if (first && (await storeInTurn([first]))) {
+        await storeInTurn(others);
+    }
 }
 
 /**
@@ -78,13 +102,12 @@ async function storeAnew(keys: readonly string[]): Promise<boolean> {
  * more there.
  */
 function clearLeftAccount() {
-    const kept = [...KEYS_TO_PRESERVE, PERSISTED_REQUESTS];
     // Somebody may have signed in since, maybe in another window.
     return actFor(
         () => !!Lodex.getCached(SESSION)?.authToken,
         () => {
-            [...refusedKeys.keys()].filter((key) => !kept.some((name) => name === key)).forEach((key) => refusedKeys.delete(key));
-            return Lodex.clear(kept);
+            [...refusedKeys.keys()].filter((key) => !LASTING_KEYS.has(key)).forEach((key) => refusedKeys.delete(key));
+            return Lodex.clear([...KEYS_TO_PRESERVE, PERSISTED_REQUESTS]);
         },
     );
 }
@@ -120,6 +143,7 @@ async function storeRefused() {
         isDiskBehind = false;
         await clearLeftAccount();
     }
+    await actFor(() => false, storeRefusedRecords);
     await storeAnew([...refusedKeys.keys()]);
 }
 

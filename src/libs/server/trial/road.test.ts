@@ -773,3 +773,23 @@ test('what each window could not store when the session ended on a full disk lea
     await windows[0]?.resetToSignedOutState();
     await untilLeft();
 });
+
+test('what the service has told while the disk was full is on it before the number of what came later', async () => {
+    random = seeded(0);
+    await signIn(1);
+    // A window that closes now starts from what the disk has.
+    hurry = 10;
+    onTestFinished(() => {
+        hurry = HURRY;
+    });
+    const readDisk = (key: string) => disk.use<unknown>((store) => store.get(key));
+    disk.isFull = true;
+    service.change([{lodexMethod: 'merge', key: POLICY, value: {name: 'Early'}}]);
+    await vi.waitUntil(() => windows.some(({Lodex}) => Lodex.getCached(LAST_UPDATE_ID) === 2), PATIENCE);
+    disk.isFull = false;
+    service.change([{lodexMethod: 'merge', key: REPORT, value: {description: 'Late'}}]);
+    await vi.waitUntil(async () => (await readDisk(LAST_UPDATE_ID)) === 3, {timeout: 5000, interval: 2});
+    expect(await readDisk(POLICY)).toMatchObject({name: 'Early'});
+    await windows[0]?.resetToSignedOutState();
+    await untilLeft();
+});
