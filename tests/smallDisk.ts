@@ -14,6 +14,8 @@ export function createSmallDisk() {
     const {open, deleteDatabase} = IDBFactory.prototype;
     const disk = {
         isFull: false,
+        /** Says under which keys it has no room for anything. What is written together with them isn't stored either. */
+        lacksRoomFor: (_key: string) => false,
         /** For when the last window has closed. */
         closeLog() {
             log.isOpen = false;
@@ -73,8 +75,22 @@ export function createSmallDisk() {
         return silence as IDBTransaction;
     });
 
+    const refused = new WeakSet<IDBTransaction>();
+    const {put} = IDBObjectStore.prototype;
+    vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function putForNow(this: IDBObjectStore, value: unknown, key) {
+        if (disk.lacksRoomFor(String(key))) {
+            refused.add(this.transaction);
+        }
+        return put.call(this, value, key);
+    });
+
     const {commit} = IDBTransaction.prototype;
     vi.spyOn(IDBTransaction.prototype, 'commit').mockImplementation(function commitIfRoom(this: IDBTransaction) {
+        if (refused.has(this)) {
+            Object.assign(this, {error: new DOMException('Full', 'QuotaExceededError')});
+            this.abort();
+            return;
+        }
         if (!disk.isFull && !isBroken) {
             log.isBroken = log.isTorn;
             commit.apply(this);

@@ -104,13 +104,7 @@ afterEach(({task}) => {
 beforeAll(async () => {
     vi.stubGlobal('BroadcastChannel', BroadcastChannel);
     disk = createSmallDisk();
-    const {put} = IDBObjectStore.prototype;
-    vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function putOrFail(this: IDBObjectStore, value: unknown, key) {
-        if (isDiskFull && typeof key === 'string' && WITHOUT_ROOM.some((start) => key.startsWith(start))) {
-            throw new DOMException('Full', 'QuotaExceededError');
-        }
-        return put.call(this, value, key);
-    });
+    disk.lacksRoomFor = (key) => isDiskFull && WITHOUT_ROOM.some((start) => key.startsWith(start));
     dividePlatform();
     vi.stubGlobal('setTimeout', (step: () => void, time = 0, ...rest: unknown[]) =>
         realTimeout(whileOpen(step), time / hurry, ...(rest as [])),
@@ -315,8 +309,7 @@ function act({name, API}: TrialWindow) {
             ...(change.key === POLICY && {pendingFields: [field]}),
             error: 'common.genericErrorMessage',
         }),
-        // A real disk that has no room for the joined write keeps the old one.
-        random() < 0.3 && !isDiskFull ? goWithLast(JSON.stringify([change])) : {},
+        random() < 0.3 ? goWithLast(JSON.stringify([change])) : {},
     );
 }
 
