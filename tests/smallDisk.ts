@@ -78,7 +78,7 @@ export function createSmallDisk() {
     const refused = new WeakSet<IDBTransaction>();
     const {put} = IDBObjectStore.prototype;
     vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function putForNow(this: IDBObjectStore, value: unknown, key) {
-        if (disk.lacksRoomFor(String(key))) {
+        if (typeof key === 'string' && disk.lacksRoomFor(key)) {
             refused.add(this.transaction);
         }
         return put.call(this, value, key);
