@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import type {LodexKey, LostWrite} from '@lodex';
-import {withLock} from '@lodex/locks';
+import {withFreeLock, withLock} from '@lodex/locks';
 import {DEVICE_KEYS, KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {hasOtherWindows, init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
@@ -20,6 +20,9 @@ const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 /** They stay when the records of an account go. */
 const LASTING_KEYS = new Set<string>([...KEYS_TO_PRESERVE, PERSISTED_REQUESTS]);
 
+/** Held by a window that the disk has refused who is signed in, or that nobody is any more: no other one knows of it yet. */
+const SESSION_LOCK = 'refusedSession';
+
 const RETRY_INTERVAL = 2000;
 /** By then every other window has tried the disk, too. */
 const COURTESY = 1.5 * RETRY_INTERVAL;
@@ -30,6 +33,7 @@ const WARNING_DURATION = 10_000;
 let lastWarning = -Infinity;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let nextLead: Promise<void> | undefined;
+let endSessionLock: (() => void) | undefined;
 
 /** Whether the disk has refused the unsent writes since it was last tried. */
 let areWritesRefused = false;
@@ -58,6 +62,26 @@ function warnUser() {
     }
 }
 
+/** Gives the function that ends it. */
+function holdSessionLock(): () => void {
+    let end = () => {};
+    const isStored = new Promise<void>((resolve) => {
+        end = resolve;
+    });
+    void withLock(SESSION_LOCK, () => isStored);
+    return end;
+}
+
+async function isSessionLockFree(): Promise<boolean> {
+    let isFree = false;
+    await withFreeLock(SESSION_LOCK, () => {
+        isFree = true;
+    });
+    return isFree;
+}
+
+const isSignInRefused = () => refusedKeys.has(SESSION) && !!getAuthToken();
+
 /**
  * Stores what memory holds under these keys, or removes it with that. Says whether the disk has taken it. No other window may touch the
  * account meanwhile.
@@ -71,6 +95,10 @@ async function storeInTurn(keys: readonly string[]): Promise<boolean> {
             isForAnother?.() ? Lodex.giveUpRefused(key) : Lodex.modify(key as LodexKey, (value) => value ?? null),
         ),
     );
+    if (!refusedKeys.has(SESSION)) {
+        endSessionLock?.();
+        endSessionLock = undefined;
+    }
     return !keys.some((key) => refusedKeys.has(key));
 }
 
@@ -86,13 +114,15 @@ async function storeAnew(keys: readonly string[]): Promise<boolean> {
 }
 
 /**
- * Brings to the disk what it has refused of the account. The number of the last update must not be there before: no window would ask again for
- * what came before it.
+ * Brings to the disk what it has refused of the account. The number of the last update should not be there before: no window would ask again
+ * for what came before it. But while the disk names another account than a window does, neither may find the records of the other there.
  */
 export async function storeRefusedRecords(): Promise<void> {
-    const [first, ...others] = [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID && !LASTING_KEYS.has(key));
-    // While the disk refuses a single one, it refuses the number too.
-    if (first && (await storeInTurn([first]))) {
+    const records = [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID && !LASTING_KEYS.has(key));
+    const [first, ...others] = isSignInRefused() ? [SESSION, ...records] : records;
+    const mayStore = first && (first === SESSION || (await isSessionLockFree()));
+    // While the disk refuses a single one, the others wait with it.
+    if (mayStore && (await storeInTurn([first]))) {
         await storeInTurn(others);
     }
 }
@@ -117,7 +147,7 @@ function clearLeftAccount() {
  * out or show them what is of the account before. Says whether there is room.
  */
 async function giveWay(): Promise<boolean> {
-    if (!hasOtherWindows() || (refusedKeys.has(SESSION) && getAuthToken())) {
+    if (!hasOtherWindows() || isSignInRefused()) {
         return true;
     }
     const hasRoom = await storeAnew([DEVICE_ID]);
@@ -185,6 +215,9 @@ export function handleLostWrite({keys, error}: LostWrite) {
     for (const key of keys.filter((name) => name !== PERSISTED_REQUESTS)) {
         refusedKeys.set(key, DEVICE_KEYS.some((name) => name === key) ? () => false : noteAccount());
         isDiskBehind = true;
+    }
+    if (refusedKeys.has(SESSION)) {
+        endSessionLock ??= holdSessionLock();
     }
     retrySoon();
 }

@@ -786,3 +786,38 @@ test('what the service has told while the disk was full is on it before the numb
     await windows[0]?.resetToSignedOutState();
     await untilLeft();
 });
+
+test.each([
+    ['the account before', 1],
+    ['whoever has signed in', 2],
+])('as soon as there is room again, news for %s bring into no window what was typed in the other account', async (_whom, accountID) => {
+    random = seeded(0);
+    await signIn(1);
+    const [first, second] = windows as [TrialWindow, TrialWindow];
+    // Here it counts which window stores something first, and not how busy the machine is.
+    hurry = 10;
+    onTestFinished(() => {
+        hurry = HURRY;
+    });
+    disk.isFull = true;
+    await second.Lodex.set('reportDraftComment_1', 'Typed by 1');
+    await first.resetToSignedOutState();
+    await first.Lodex.merge('session', {accountID: 2, authToken: '2'}).catch(() => undefined);
+    first.subscribeToUserEvents();
+    await first.Lodex.set('reportDraftComment_2', 'Typed by 2');
+    const seen = new Set<string>();
+    const connections = windows.map(({Lodex}) =>
+        Lodex.connectWithoutView({
+            key: 'reportDraftComment_',
+            callback: (draft) => draft && seen.add(`${draft} shows to ${Lodex.getCached('session')?.accountID}`),
+        }),
+    );
+    disk.isFull = false;
+    windows[2 - accountID]?.hear({lastUpdateID: 9, updates: [{eventType: 'lodexApiUpdate', data: []}]}, accountID);
+    await vi.waitFor(() => expect(getAccountIDs()).toEqual([2, 2]), PATIENCE);
+    await pause((4 * 2000) / hurry);
+    windows.forEach(({Lodex}, index) => Lodex.disconnect(connections[index]!));
+    expect([...seen].toSorted()).toEqual(['Typed by 1 shows to 1', 'Typed by 2 shows to 2']);
+    await first.resetToSignedOutState();
+    await untilLeft();
+});
