@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import type {LodexKey, LostWrite} from '@lodex';
-import {withFreeLock, withLock} from '@lodex/locks';
+import {withLock} from '@lodex/locks';
 import {DEVICE_KEYS, KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {hasOtherWindows, init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
@@ -17,12 +17,6 @@ const {DEVICE_ID, LAST_FULL_RECONNECT_TIME, PERSISTED_REQUESTS, SESSION} = LODEX
 const {REPORT_ACTIONS, REPORT_ACTIONS_PAGES, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 
-/** They stay when the records of an account go. */
-const LASTING_KEYS = new Set<string>([...KEYS_TO_PRESERVE, PERSISTED_REQUESTS]);
-
-/** Held by a window that the disk has refused who is signed in, or that nobody is any more: no other one knows of it yet. */
-const SESSION_LOCK = 'refusedSession';
-
 const RETRY_INTERVAL = 2000;
 /** By then every other window has tried the disk, too. */
 const COURTESY = 1.5 * RETRY_INTERVAL;
@@ -33,7 +27,6 @@ const WARNING_DURATION = 10_000;
 let lastWarning = -Infinity;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 let nextLead: Promise<void> | undefined;
-let endSessionLock: (() => void) | undefined;
 
 /** Whether the disk has refused the unsent writes since it was last tried. */
 let areWritesRefused = false;
@@ -62,26 +55,6 @@ function warnUser() {
     }
 }
 
-/** Gives the function that ends it. */
-function holdSessionLock(): () => void {
-    let end = () => {};
-    const isStored = new Promise<void>((resolve) => {
-        end = resolve;
-    });
-    void withLock(SESSION_LOCK, () => isStored);
-    return end;
-}
-
-async function isSessionLockFree(): Promise<boolean> {
-    let isFree = false;
-    await withFreeLock(SESSION_LOCK, () => {
-        isFree = true;
-    });
-    return isFree;
-}
-
-const isSignInRefused = () => refusedKeys.has(SESSION) && !!getAuthToken();
-
 /**
  * Stores what memory holds under these keys, or removes it with that. Says whether the disk has taken it. No other window may touch the
  * account meanwhile.
@@ -95,13 +68,10 @@ async function storeInTurn(keys: readonly string[]): Promise<boolean> {
             isForAnother?.() ? Lodex.giveUpRefused(key) : Lodex.modify(key as LodexKey, (value) => value ?? null),
         ),
     );
-    if (!refusedKeys.has(SESSION)) {
-        endSessionLock?.();
-        endSessionLock = undefined;
-    }
     return !keys.some((key) => refusedKeys.has(key));
 }
 
+/** Does the same as soon as no other window is at the account. */
 async function storeAnew(keys: readonly string[]): Promise<boolean> {
     let isStored = false;
     await actFor(
@@ -114,16 +84,15 @@ async function storeAnew(keys: readonly string[]): Promise<boolean> {
 }
 
 /**
- * Brings to the disk what it has refused of the account. The number of the last update should not be there before: no window would ask again
- * for what came before it. But while the disk names another account than a window does, neither may find the records of the other there.
+ * Brings to the disk what it has refused, before it hears of the number of the last update: the next start would not ask again for what came
+ * before that. With other windows it can't be helped, since one in which somebody has signed in meanwhile goes first.
  */
-export async function storeRefusedRecords(): Promise<void> {
-    const records = [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID && !LASTING_KEYS.has(key));
-    const [first, ...others] = isSignInRefused() ? [SESSION, ...records] : records;
-    const mayStore = first && (first === SESSION || (await isSessionLockFree()));
+export async function storeBeforeNumber(): Promise<void> {
+    const keys = hasOtherWindows() ? [] : [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID);
+    const first = keys.find((key) => key === SESSION) ?? keys[0];
     // While the disk refuses a single one, the others wait with it.
-    if (mayStore && (await storeInTurn([first]))) {
-        await storeInTurn(others);
+    if (first && (await storeInTurn([first]))) {
+        await storeInTurn(keys.filter((key) => key !== first));
     }
 }
 
@@ -132,12 +101,13 @@ export async function storeRefusedRecords(): Promise<void> {
  * more there.
  */
 function clearLeftAccount() {
+    const kept = [...KEYS_TO_PRESERVE, PERSISTED_REQUESTS];
     // Somebody may have signed in since, maybe in another window.
     return actFor(
         () => !!Lodex.getCached(SESSION)?.authToken,
         () => {
-            [...refusedKeys.keys()].filter((key) => !LASTING_KEYS.has(key)).forEach((key) => refusedKeys.delete(key));
-            return Lodex.clear([...KEYS_TO_PRESERVE, PERSISTED_REQUESTS]);
+            [...refusedKeys.keys()].filter((key) => !kept.some((name) => name === key)).forEach((key) => refusedKeys.delete(key));
+            return Lodex.clear(kept);
         },
     );
 }
@@ -147,7 +117,7 @@ function clearLeftAccount() {
  * out or show them what is of the account before. Says whether there is room.
  */
 async function giveWay(): Promise<boolean> {
-    if (!hasOtherWindows() || isSignInRefused()) {
+    if (!hasOtherWindows() || (refusedKeys.has(SESSION) && getAuthToken())) {
         return true;
     }
     const hasRoom = await storeAnew([DEVICE_ID]);
@@ -173,7 +143,6 @@ async function storeRefused() {
         isDiskBehind = false;
         await clearLeftAccount();
     }
-    await actFor(() => false, storeRefusedRecords);
     await storeAnew([...refusedKeys.keys()]);
 }
 
@@ -215,9 +184,6 @@ export function handleLostWrite({keys, error}: LostWrite) {
     for (const key of keys.filter((name) => name !== PERSISTED_REQUESTS)) {
         refusedKeys.set(key, DEVICE_KEYS.some((name) => name === key) ? () => false : noteAccount());
         isDiskBehind = true;
-    }
-    if (refusedKeys.has(SESSION)) {
-        endSessionLock ??= holdSessionLock();
     }
     retrySoon();
 }

@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {hasOtherWindows, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
-import {storeRefusedRecords} from '@src/libs/server/Network/lostWrites';
+import {storeBeforeNumber} from '@src/libs/server/Network/lostWrites';
 import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {mergeWholeRecords} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
@@ -48,7 +48,7 @@ async function readLastUpdateID(): Promise<number> {
 /** Signing out takes the number away, which must not come back after it. */
 const noteReached = (updateID: number, isForAnother: () => boolean) =>
     actFor(isForAnother, async () => {
-        await storeRefusedRecords();
+        await storeBeforeNumber();
         await Lodex.set(LAST_UPDATE_ID, updateID);
     });
 

@@ -767,26 +767,6 @@ test('what each window could not store when the session ended on a full disk lea
     await untilLeft();
 });
 
-test('what the service has told while the disk was full is on it before the number of what came later', async () => {
-    random = seeded(0);
-    await signIn(1);
-    // A window that closes now starts from what the disk has.
-    hurry = 10;
-    onTestFinished(() => {
-        hurry = HURRY;
-    });
-    const readDisk = (key: string) => disk.use<unknown>((store) => store.get(key));
-    disk.isFull = true;
-    service.change([{lodexMethod: 'merge', key: POLICY, value: {name: 'Early'}}]);
-    await vi.waitUntil(() => windows.some(({Lodex}) => Lodex.getCached(LAST_UPDATE_ID) === 2), PATIENCE);
-    disk.isFull = false;
-    service.change([{lodexMethod: 'merge', key: REPORT, value: {description: 'Late'}}]);
-    await vi.waitUntil(async () => (await readDisk(LAST_UPDATE_ID)) === 3, {timeout: 5000, interval: 2});
-    expect(await readDisk(POLICY)).toMatchObject({name: 'Early'});
-    await windows[0]?.resetToSignedOutState();
-    await untilLeft();
-});
-
 test.each([
     ['the account before', 1],
     ['whoever has signed in', 2],
@@ -820,4 +800,26 @@ test.each([
     expect([...seen].toSorted()).toEqual(['Typed by 1 shows to 1', 'Typed by 2 shows to 2']);
     await first.resetToSignedOutState();
     await untilLeft();
+});
+
+test('what the service has told while the disk was full is on it before the number of what came later', async () => {
+    random = seeded(0);
+    await signIn(1);
+    const [first, second] = windows as [TrialWindow, TrialWindow];
+    await second.lead();
+    second.close(false);
+    await vi.waitUntil(first.isLeader, PATIENCE);
+    // Somebody may close the window before it tries the disk again.
+    hurry = 10;
+    onTestFinished(() => {
+        hurry = HURRY;
+    });
+    const readDisk = (key: string) => disk.use<unknown>((store) => store.get(key));
+    disk.isFull = true;
+    service.change([{lodexMethod: 'merge', key: POLICY, value: {name: 'Early'}}]);
+    await vi.waitUntil(() => first.Lodex.getCached(LAST_UPDATE_ID) === 2, PATIENCE);
+    disk.isFull = false;
+    service.change([{lodexMethod: 'merge', key: REPORT, value: {description: 'Late'}}]);
+    await vi.waitUntil(async () => (await readDisk(LAST_UPDATE_ID)) === 3, {timeout: 5000, interval: 2});
+    expect(await readDisk(POLICY)).toMatchObject({name: 'Early'});
 });
