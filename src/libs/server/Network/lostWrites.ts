@@ -3,7 +3,7 @@ import type {LodexKey, LostWrite} from '@lodex';
 import {withLock} from '@lodex/locks';
 import {DEVICE_KEYS, KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {hasOtherWindows, init as takeTheLead, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {hasOtherWindows, init as takeTheLead, isClientTheLeader, isOnlyWindow} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
@@ -88,10 +88,10 @@ async function storeAnew(keys: readonly string[]): Promise<boolean> {
  * before that. With other windows it can't be helped, since one in which somebody has signed in meanwhile goes first.
  */
 export async function storeBeforeNumber(): Promise<void> {
-    const keys = hasOtherWindows() ? [] : [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID);
+    const keys = [...refusedKeys.keys()].filter((key) => key !== LAST_UPDATE_ID);
     const first = keys.find((key) => key === SESSION) ?? keys[0];
     // While the disk refuses a single one, the others wait with it.
-    if (first && (await storeInTurn([first]))) {
+    if (first && (await isOnlyWindow()) && (await storeInTurn([first]))) {
         await storeInTurn(keys.filter((key) => key !== first));
     }
 }
