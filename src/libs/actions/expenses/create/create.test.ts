@@ -12,11 +12,13 @@ import {getAllReportActions, getChatByParticipants, getReport} from '@src/libs/r
 import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {
     addActions,
     clearAllRelatedReportActionErrors,
     leaveGroupChat,
+    openReport,
     saveReportDraftComment,
 } from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
@@ -468,6 +470,15 @@ test.each<[string, (expense: Transaction) => unknown]>([
             reconnectApp(1_000_000);
         },
     ],
+    [
+        ' elsewhere, before it is opened here',
+        async ({transactionID, reportID}) => {
+            await (await TestClient.signIn(getService(), loginOf('ilse'))).send('DeleteMoneyRequest', {transactionID});
+            openReport(reportID);
+            await untilAnswered();
+            await catchUp();
+        },
+    ],
 ])('a refused expense stays on its report when the only other one there is deleted%s', async (_where, remove) => {
     request({accountID: 5118}, fields('Glitter', 100));
     await untilAnswered();
@@ -481,8 +492,39 @@ test.each<[string, (expense: Transaction) => unknown]>([
     expect(expensesAt('Glitter')).toEqual([]);
     expect(expenseAt('Ribbon').errors).toBeDefined();
     expect(reportOf('Ribbon')).toMatchObject({reportID, total: 200});
+    expect(reportOf('Ribbon')?.errorFields?.notFound).toBeUndefined();
     await dismiss();
     expect([expensesAt('Ribbon'), getReport(reportID)]).toEqual([[], undefined]);
+});
+
+test.each([
+    ['', false],
+    [', also when its answer comes late', true],
+])('whoever puts a refused expense away keeps another that has begun its report again%s', async (_when, isLate) => {
+    const {faults, journal} = getService();
+    request({accountID: 5118}, fields('Chalk', 100));
+    await untilAnswered();
+    const stop = faults.fail({jsonCode: 403}, {command: 'RequestMoney'});
+    request({accountID: 5118}, fields('Brush', 200));
+    await untilAnswered();
+    stop();
+    await setIsOffline(true);
+    request({accountID: 5118}, fields('Easel', 400));
+    await untilShown();
+    const {transactionID, reportID} = expenseAt('Chalk');
+    await (await TestClient.signIn(getService(), loginOf('ilse'))).send('DeleteMoneyRequest', {transactionID});
+    journal.clear();
+    const answer = isLate ? faults.hold('RequestMoney') : () => {};
+    await setIsOffline(false);
+    await vi.waitUntil(() => journal.of('RequestMoney').length > 0);
+    await (isLate ? fetchPendingUpdates() : untilAnswered().then(catchUp));
+    expect(reportOf('Brush')).toMatchObject({reportID, total: 400});
+    answer();
+    await untilAnswered();
+    await dismiss();
+    expect([expensesAt('Brush'), reportOf('Easel')]).toMatchObject([[], {reportID, total: 400}]);
+    removeExpense(expenseAt('Easel').transactionID);
+    await untilAnswered();
 });
 
 test('a refused move leaves no trace, although a later change was made on top of it', async () => {
