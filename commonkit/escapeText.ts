@@ -18,3 +18,6 @@ export function escapeContent(text: string): string {
 export function unescapeText(text: string | null | undefined): string {
     return text ? text.replace(/&(?:amp|lt|gt|quot|#x27|#x60|#32);/g, (entity) => CHARACTERS[entity] ?? entity) : '';
 }
+
+/** Inside a link's text, brackets that would end it are written as entities, and escaped with the rest. */
+export const showBrackets = (html: string) => html.replaceAll('&amp;#91;', '[').replaceAll('&amp;#93;', ']');

@@ -3,8 +3,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Route, Waypoint, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from './access';
 import type {Call} from './Command';
+import {errorNow} from './commands/errors';
 import {locate} from './commands/places';
-import {fieldsAt, listOf, textOf} from './store/records';
+import {fieldsAt, listOf, mergeUpdate, textOf} from './store/records';
 
 /** Plays the map service. It knows no roads, so a route runs straight from stop to stop. */
 
@@ -56,6 +57,14 @@ export function findRoute(waypoints: WaypointCollection): (Route & {distance: nu
         ? {distance, geometry: {type: 'LineString', coordinates: points}}
         : undefined;
 }
+
+/** The way of a drive that is made or changed. Whoever typed its stops without a connection hears only now that there is none. */
+export const routeOf = (transactionID: string, waypoints: WaypointCollection) =>
+    findRoute(waypoints) ??
+    refuse({
+        message: NO_ROUTE,
+        lodexData: [mergeUpdate(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {errorFields: {waypoints: errorNow(NO_ROUTE)}})],
+    });
 
 /** Puts the stops of a drive first among those that the sender is offered next time. */
 export function rememberWaypoints({service, change, accountID}: Call, waypoints: WaypointCollection) {

@@ -17,6 +17,7 @@ const TEXTS: Array<[markdown: string, html: string, back?: string]> = [
     ['a *b* c, *d*.', 'a <strong>b</strong> c, <strong>d</strong>.'],
     ['2 * 3 * 4', '2 * 3 * 4'],
     ['2*3*4', '2*3*4'],
+    ['これは*重要*です', 'これは<strong>重要</strong>です'],
     ['snake_case_name', 'snake_case_name'],
     ['*open', '*open'],
     ['* item *', '* item *'],
@@ -153,6 +154,7 @@ const TEXTS: Array<[markdown: string, html: string, back?: string]> = [
     ['👍', '<emoji>👍</emoji>'],
     ['ok 👨‍👩‍👧 🇫🇷 👍🏽!', 'ok <emoji>👨‍👩‍👧</emoji> <emoji>🇫🇷</emoji> <emoji>👍🏽</emoji>!'],
     ['*👍*', '<strong><emoji>👍</emoji></strong>'],
+    ['© Firm™ ™️', '© Firm™ <emoji>™️</emoji>'],
     // media
     ['![cat](https://b.com/cat.png)', '<img src="https://b.com/cat.png" alt="cat" />'],
     ['!(https://b.com/cat.png)', '<img src="https://b.com/cat.png" />'],
@@ -254,6 +256,7 @@ test('mentions by ID are written with the names that the caller knows', () => {
     expect(parser.htmlToText(`<h1>Hi</h1>${html}<br /><img src="a.png" />`, names)).toBe(
         'Hi\n@ann@firm.com @+15551234567 #admins\n[Attachment]',
     );
+    expect(parser.htmlToText(parser.replace('[&#91;x&#93;](https://b.com)'))).toBe('[x]');
 });
 
 test('attachments keep their attributes through an edit', () => {

@@ -1,3 +1,4 @@
+import {showBrackets} from '../escapeText';
 import {htmlDecode} from '../htmlDecode';
 import {Str} from '../str';
 import {readAttribute} from './pieces';
@@ -206,6 +207,7 @@ export const htmlToTextRules: readonly HtmlRule[] = [
     TABLE_CELLS,
     TABLE_ROWS,
     ...MENTIONS,
+    {name: 'link', elements: ['a'], replacement: (_extras, content) => showBrackets(content)},
     {name: 'image', elements: ['img'], replacement: () => ATTACHMENT},
     {name: 'video', elements: ['video'], replacement: (_extras, content) => content || ATTACHMENT},
 ];

@@ -1,7 +1,8 @@
 import {CLOSED_ELEMENTS} from './links';
 import {splitHtml} from './pieces';
 
-const LETTER_OR_DIGIT = /[\p{L}\p{N}]/u;
+/** Scripts without capitals, such as Japanese or Thai, have few blanks or none: there a mark stands right beside the letters. */
+const LETTER_OR_DIGIT = /[\p{Cased}\p{N}]/u;
 const BLANK = /\s/;
 
 /**

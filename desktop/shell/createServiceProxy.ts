@@ -17,7 +17,11 @@ const getHeaders = ({headers}: IncomingMessage, service: URL) => (isHosted(servi
 
 /** Where a redirect leads, if that is away from the client's pages. The local service's own, which play a bank, lead back to them. */
 function findOtherHost(location: string, {headers}: IncomingMessage): string | undefined {
-    const host = URL.parse(location, `http://${headers.host}`)?.host ?? 'nowhere';
+    const address = URL.parse(location, `http://${headers.host}`);
+    if (address?.protocol === 'new-tallivo:') {
+        return undefined;
+    }
+    const host = address?.host ?? 'nowhere';
     return host === headers.host ? undefined : host;
 }
 

@@ -1,5 +1,5 @@
 import {randomBytes} from 'node:crypto';
-import {escapeText} from '@commonkit/escapeText';
+import {escapeText, showBrackets} from '@commonkit/escapeText';
 import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -28,7 +28,7 @@ export function plainText(html: string): string {
         .replace(/<(img|video)\b[^<>]*>([^<]*<\/video>)?/g, '[Attachment]')
         .replace(/<br\s*\/?>|<\/(p|h1|blockquote|pre)>/g, '\n')
         .replace(/<[^<>]+>/g, '');
-    return htmlDecode(text).trim();
+    return htmlDecode(showBrackets(text)).trim();
 }
 
 export function messageOf(action: unknown): Fields {

@@ -16,8 +16,11 @@ export function roomsOpenTo(world: World, accountID: number): string[] {
         .filter((reportID) => isOpenTo(world, accountID, world.report(reportID) ?? {}));
 }
 
-/** A workspace has one room of a name, whoever may see it. */
+/** A workspace has one room of a name, whoever may see it. Those for its admins and for everybody are there from the start. */
 export function hasRoom(world: World, policyID: unknown, name: string): boolean {
+    if (CONST.REPORT.RESERVED_ROOM_NAMES.includes(name)) {
+        return true;
+    }
     const rooms = world.index.roomsOfPolicy.get(textOf(policyID)) ?? [];
     return [...rooms].some((reportID) => {
         const room = world.report(reportID) ?? {};

@@ -99,12 +99,10 @@ function withoutLogins(world: World, record: unknown, getFurtherLogins: World['f
     const nameOf = (accountID: unknown) => textOf(world.detailsFor(VISITOR_ID, Number(accountID)).displayName);
     const unnamed = cloneDeepWith(record, (text) =>
         typeof text === 'string'
-            ? text.replace(MENTION, (mention, tag: string | undefined, typed: string) => {
+            ? text.replace(MENTION, (_mention, tag: string | undefined, typed: string) => {
                   const login = unescapeText(typed).toLowerCase();
-                  const accountID = getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login);
-                  if (accountID === undefined) {
-                      return mention;
-                  }
+                  // Of nobody known: it may be the former login of somebody, which is forgotten at the next start
+                  const accountID = getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login) ?? 0;
                   const name = nameOf(accountID);
                   if (!tag) {
                       return `@${name}`;

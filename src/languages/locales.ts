@@ -33,7 +33,6 @@ export function isSupportedLocale(code: string | null | undefined): code is Loca
     return SORTED_LOCALES.some((locale) => locale === code);
 }
 
-/** @public */
 export function isFullySupportedLocale(code: string | null | undefined): code is typeof EN | typeof ES {
     return FULLY_SUPPORTED_LOCALES.some((locale) => locale === code);
 }

@@ -178,10 +178,9 @@ export function useGlobalShortcuts() {
             }
         }),
     );
-    useKeyboardShortcut(
-        KEYBOARD_SHORTCUTS.SEARCH,
-        runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearch()),
-    );
+    const search = runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearch());
+    // A held key would open and close it by turns
+    useKeyboardShortcut(KEYBOARD_SHORTCUTS.SEARCH, ({repeat}) => !repeat && search());
     const startChat = runIfActionAllowed(() => {
         if (!Navigation.isActiveRoute(ROUTES.NEW)) {
             keepEarlyTyping();

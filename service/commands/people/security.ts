@@ -7,7 +7,7 @@ import {timeNow} from '../../store/clock';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {Service} from '../../Service';
-import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
+import {errorNow, getSecondFactorError, NOT_AUTHORIZED, WRONG_CODE} from '../errors';
 import {accountFor} from '../workspaces/members';
 
 export function refused(change: Fields, message = 'Not authorised'): Answer {
@@ -125,7 +125,7 @@ export const securityHandlers: Handlers = {
         notLocked,
         ({service, change, accountID, authToken, text}) => {
             if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
-                return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
+                return refused({errors: errorNow(getSecondFactorError(text('twoFactorAuthCode')))});
             }
             service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
             service.accounts.endSessions(change, accountID, service.accounts.tokenOf(authToken)?.device);
@@ -138,7 +138,7 @@ export const securityHandlers: Handlers = {
             return refused({errorFields: {requiresTwoFactorAuth: errorNow('twoFactorAuth.twoFactorAuthRequired')}});
         }
         if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
-            return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
+            return refused({errors: errorNow(getSecondFactorError(text('twoFactorAuthCode')))});
         }
         service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: false, twoFactorSecret: undefined, recoveryCodes: []});
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {errorFields: {requiresTwoFactorAuth: null}})]};

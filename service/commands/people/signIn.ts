@@ -11,7 +11,7 @@ import {timeNow} from '../../store/clock';
 import {noteColleagues} from '../workspaces/colleagues';
 import {seatAgain} from '../workspaces/membership';
 import {workspaceOf} from '../workspaces/workspace';
-import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from '../errors';
+import {errorNow, getSecondFactorError, NOT_AUTHORIZED, WRONG_CODE} from '../errors';
 
 const EXPIRED_CODE = 'validateCodeForm.error.expiredMagicCode';
 
@@ -112,7 +112,7 @@ function signInWithCode(call: Call<'preferredLocale' | 'twoFactorAuthCode' | 'va
             return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
         }
         if (!accounts.isRightSecondFactor(change, accountID, secondFactor)) {
-            return refused(WRONG_SECOND_FACTOR);
+            return refused(getSecondFactorError(secondFactor));
         }
     }
     const opener = accounts.normalize(login);

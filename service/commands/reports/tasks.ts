@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -210,12 +211,17 @@ const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', 
     html: `deleted task: ${textOf(task.reportName)}`,
 }));
 
-/** The task's place in the chat is kept for the answers to it. */
+/** The task's place in the chat is kept for the answers to it. Without any it leaves the inboxes too. */
 function cancelTask(call: CallOf<'CancelTask'>) {
     const {service, change, text} = call;
-    const {parentReportID, parentReportActionID} = service.world.report(text('taskReportID')) ?? {};
+    const taskKey = `${REPORT}${text('taskReportID')}`;
+    const {parentReportID, parentReportActionID, participants} = service.world.report(text('taskReportID')) ?? {};
+    const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
     cancel(call);
-    change.merge(`${REPORT_ACTIONS}${textOf(parentReportID)}`, {
+    if (!fieldsAt(service.world.shared(parentKey), textOf(parentReportActionID)).childVisibleActionCount) {
+        change.merge(taskKey, {participants: mapValues(fieldsAt(participants), () => ({notificationPreference: 'hidden'}))});
+    }
+    change.merge(parentKey, {
         [textOf(parentReportActionID)]: {
             message: [{type: 'COMMENT', html: '', text: '', isEdited: true, deleted: timeNow(), isDeletedParentAction: true}],
         },

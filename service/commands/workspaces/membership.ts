@@ -381,8 +381,13 @@ function passOnDutiesOf(workspace: Workspace, accountIDs: readonly number[]) {
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
         passOn(workspace, report);
     }
-    for (const {reportID} of expenseChatsOf(workspace)) {
-        accountIDs.forEach((accountID) => passCalls(workspace, reportID, accountID));
+    const {world} = workspace.service;
+    const chatIDs = new Set(expenseChatsOf(workspace).map(({reportID}) => reportID));
+    for (const accountID of accountIDs) {
+        // Only where somebody was called: to look for each in every chat would take seconds
+        const called = world.vault.entries(`${accountID}`, REPORT).filter(([, own]) => !!fieldsAt(own).lastMentionedTime);
+        const places = called.map(([key]) => key.slice(REPORT.length)).flatMap((id) => [id, textOf(world.report(id)?.parentReportID)]);
+        new Set(places.filter((id) => chatIDs.has(id))).forEach((chatID) => passCalls(workspace, chatID, accountID));
     }
 }
 

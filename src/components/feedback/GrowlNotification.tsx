@@ -20,7 +20,7 @@ interface Notice {
 }
 
 /** Below the window's edge. */
-const AWAY = 96;
+const AWAY = 200;
 
 /** The one place where short notices show. A new notice takes the place of the one before. */
 export function GrowlNotification() {

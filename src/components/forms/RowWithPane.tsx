@@ -53,8 +53,16 @@ export function RowWithPane({
                 title={title}
                 description={description}
                 descriptionTextStyle={!title && styles.textNormal}
+                // The error under a row is indented as far as the row's own text, and so is the field
+                outerWrapperStyle={isField && styles.mhn5}
                 wrapperStyle={
-                    isField && [styles.textInputContainer, styles.mh0, styles.ph3, styles.pv1, !!errorText && styles.textInputError]
+                    isField && [
+                        styles.textInputContainer,
+                        styles.mh5,
+                        styles.ph3,
+                        styles.pv1,
+                        !!errorText && [styles.textInputError, styles.mb1],
+                    ]
                 }
                 rightLabel={rightLabel}
                 errorText={errorText}

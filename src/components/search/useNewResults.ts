@@ -61,7 +61,8 @@ export function useNewResults({type, rows, isLoading, onRecordsChange, onNewResu
 
     const known = useRef({expenses, reports, isIncomplete});
     const isWaiting = useRef(false);
-    /** The rows as they were before a search that a change has started. */
+    const drawnRows = useRef(rows);
+    /** The rows as they were before a change that starts a search. One's own new expense stands among them with the change itself. */
     const rowsBefore = useRef<readonly SearchRow[]>(undefined);
     const compare = useEffectEvent(() => {
         const before = rowsBefore.current;
@@ -81,17 +82,23 @@ export function useNewResults({type, rows, isLoading, onRecordsChange, onNewResu
     useEffect(() => (isLoading ? undefined : compare()), [isLoading]);
 
     const refresh = useEffectEvent(() => {
-        rowsBefore.current = rows;
+        rowsBefore.current ??= rows;
         onRecordsChange();
     });
     useEffect(() => {
         const before = known.current;
         known.current = {expenses, reports, isIncomplete};
-        isWaiting.current ||= before.expenses !== expenses || before.reports !== reports || (isIncomplete && !before.isIncomplete);
+        if (before.expenses !== expenses || before.reports !== reports || (isIncomplete && !before.isIncomplete)) {
+            isWaiting.current = true;
+            rowsBefore.current ??= isLoading ? undefined : drawnRows.current;
+        }
         // Changes wait until somebody can see what comes of them
         if (isWaiting.current && isFocused && !isOffline && !isLoading) {
             isWaiting.current = false;
             refresh();
         }
     }, [expenses, reports, isIncomplete, isFocused, isOffline, isLoading]);
+    useEffect(() => {
+        drawnRows.current = rows;
+    }, [rows]);
 }

@@ -10,7 +10,8 @@ const KEYCAP = String.raw`[#*0-9]\uFE0F?\u20E3`;
 const EMOJI_PART = String.raw`(?:[\p{Extended_Pictographic}\u200D${REGION}${SKIN_TONE}${TAG_CHARACTER}\u20E3\uFE0F]|${KEYCAP})`;
 
 const EMOJI_BASE = String.raw`[\p{Extended_Pictographic}${PRIVATE_USE}]`;
-const WHOLE_EMOJI = String.raw`${EMOJI_BASE}(?:\u200D${EMOJI_BASE}|[${SKIN_TONE}${TAG_CHARACTER}\uFE0F\u20E3])*|[${REGION}]{2}|${KEYCAP}`;
+/** Signs such as ™ belong to the text, unless they are marked as emoji. */
+const WHOLE_EMOJI = String.raw`(?![©®™](?!\uFE0F))${EMOJI_BASE}(?:\u200D${EMOJI_BASE}|[${SKIN_TONE}${TAG_CHARACTER}\uFE0F\u20E3])*|[${REGION}]{2}|${KEYCAP}`;
 
 const MENTION_BREAKERS = ',/?"{}[\\]()&^%;$=<>!*`';
 

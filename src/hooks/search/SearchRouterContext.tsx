@@ -24,7 +24,7 @@ interface SearchRouterContextValue {
     /** What the keyboard shortcut does. */
     toggleSearch: () => void;
     registerSearchPageInput: (input: RefObject<PageInput | null>) => void;
-    unregisterSearchPageInput: () => void;
+    unregisterSearchPageInput: (input: RefObject<PageInput | null>) => void;
 }
 
 const nothing = () => {};
@@ -53,7 +53,8 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
     const [isSearchRouterDisplayed, setIsDisplayed] = useState(false);
     // The shortcut may come again before the screen has been drawn
     const isDisplayed = useRef(false);
-    const pageInput = useRef<RefObject<PageInput | null>>(undefined);
+    // The next page brings its field before that of the page before has gone
+    const pageInputs = useRef<Array<RefObject<PageInput | null>>>([]);
 
     const [operations] = useState(() => {
         const show = (shouldShow: boolean) => {
@@ -81,7 +82,7 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
             }
         };
         const toggleSearch = () => {
-            const input = pageInput.current?.current;
+            const input = pageInputs.current.at(-1)?.current;
             if (isDisplayed.current) {
                 closeSearchRouter();
                 return;
@@ -110,10 +111,10 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
             closeSearchRouter,
             toggleSearch,
             registerSearchPageInput: (input: RefObject<PageInput | null>) => {
-                pageInput.current = input;
+                pageInputs.current.push(input);
             },
-            unregisterSearchPageInput: () => {
-                pageInput.current = undefined;
+            unregisterSearchPageInput: (input: RefObject<PageInput | null>) => {
+                pageInputs.current = pageInputs.current.filter((other) => other !== input);
             },
         };
     });

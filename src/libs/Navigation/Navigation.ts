@@ -60,6 +60,9 @@ const readiness = new Promise<void>((resolve) => {
     markReady = resolve;
 });
 
+/** Called when the next container has mounted. Signing in brings one, and whatever listens to the one before goes with that. */
+const waitingForContainer: Array<() => void> = [];
+
 const getRootState = () => (navigationRef.isReady() ? (navigationRef.getRootState() as RootState | undefined) : undefined);
 
 /** Whether an operation may go ahead now. */
@@ -173,26 +176,20 @@ function handleReady() {
     if (waiting) {
         navigate(waiting.route, waiting.options);
     }
+    waitingForContainer.splice(0).forEach((goOn) => goOn());
 }
 
 const isNavigationReady = () => readiness;
 
 /** Resolves once the signed-in screens are there, so that a link to one of them can be followed. */
 async function waitForProtectedRoutes(): Promise<void> {
-    await readiness;
-    const areMounted = () => getRootState()?.routeNames.includes(NAVIGATORS.RIGHT_MODAL_NAVIGATOR) ?? false;
-    if (areMounted()) {
+    if (getRootState()?.routeNames.includes(NAVIGATORS.RIGHT_MODAL_NAVIGATOR)) {
         return;
     }
     await new Promise<void>((resolve) => {
-        const check = () => {
-            if (areMounted()) {
-                removers.forEach((remove) => remove());
-                resolve();
-            }
-        };
-        const removers = [navigationRef.addListener('state', check), navigationRef.addListener('ready', check)];
+        waitingForContainer.push(resolve);
     });
+    await waitForProtectedRoutes();
 }
 
 /** Closes everything that lies over the full-screen view. */

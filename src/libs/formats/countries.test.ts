@@ -19,7 +19,7 @@ it.each([
 
 it('finds nothing for punctuation and everything for nothing', () => {
     expect(searchCountryOptions('?!', options)).toEqual([]);
-    expect(searchCountryOptions('', options)).toBe(options);
+    expect(searchCountryOptions(' ', options)).toBe(options);
 });
 
 it('turns the name of a country into its code', () => {

@@ -31,7 +31,7 @@ function moveAhead(options: CountryOption[], isAhead: (option: CountryOption) =>
 
 /** The countries that fit a search: first the one with that very code, then names that begin with it. */
 export function searchCountryOptions(searchText: string, options: CountryOption[]): CountryOption[] {
-    if (!searchText) {
+    if (!searchText.trim()) {
         return options;
     }
     const query = StringUtils.sanitizeString(searchText);

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Checkbox} from '@src/components/controls/Checkbox';
+import {View} from '@src/components/controls/View';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
@@ -11,6 +12,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearNewGroupChatDraft, mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -49,6 +51,7 @@ function useAvatarFile(draft: NewGroupChatDraft | undefined) {
 
 /** The last look at a group before it begins. */
 export default function NewChatConfirmPage() {
+    const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
     const consult = useRule();
     const [optimisticReportID] = useState(generateReportID);
@@ -103,7 +106,9 @@ export default function NewChatConfirmPage() {
     return (
         <ScreenWrapper testID="NewChatConfirmPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={translate('common.group')} onBackButtonPress={goBack} />
-            <ChatAvatarPicker source={draft?.avatarUri} groupName={groupName} reportID={optimisticReportID} onChange={changeAvatar} />
+            <View style={styles.ph5}>
+                <ChatAvatarPicker source={draft?.avatarUri} groupName={groupName} reportID={optimisticReportID} onChange={changeAvatar} />
+            </View>
             <MenuItemWithTopDescription
                 shouldShowRightIcon
                 title={groupName}

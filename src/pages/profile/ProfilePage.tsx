@@ -24,6 +24,7 @@ import type {TranslationPath} from '@src/languages/types';
 import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
 import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
 import {navigateToReportPrivateNotes} from '@src/libs/reports/navigateToReportPrivateNotes';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getChatByParticipants,
@@ -109,7 +110,7 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
-    const [person] = useLodex(
+    const [known] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         {selector: (people) => people?.[accountID] ?? Object.values(people ?? {}).find((details) => !!login && details?.login === login)},
         [accountID, login],
@@ -124,12 +125,16 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
         }
     }, [accountID, isValid]);
 
+    // Anybody can be mentioned, and written to, by an address alone
+    const person: PersonalDetails | undefined = known ?? (login ? {accountID, login: addSMSDomainIfPhoneNumber(login)} : undefined);
     const goBack = () => Navigation.goBack(backTo);
     const isUser = accountID === consult(getCurrentUserAccountID);
-    const name = formatPhoneNumber(consult(() => getDisplayNameForParticipant({accountID: person?.accountID ?? accountID})));
+    const name = formatPhoneNumber(
+        consult(() => getDisplayNameForParticipant({accountID: person?.accountID ?? accountID})) || person?.login,
+    );
     const {emojiCode = '', text = ''} = useCustomStatus(person?.status, person?.timezone?.selected) ?? {};
     const status = `${emojiCode} ${text}`.trim();
-    if (!person && isValid && isLoading) {
+    if (!known && isValid && isLoading) {
         return <FullScreenLoadingIndicator extraLoadingContext={{context: 'ProfilePage'}} />;
     }
     return (

@@ -102,7 +102,7 @@ function SearchResultsPage() {
     const field = useRef<SearchFieldHandle>(null);
     useEffect(() => {
         registerSearchPageInput(field);
-        return unregisterSearchPageInput;
+        return () => unregisterSearchPageInput(field);
     }, [registerSearchPageInput, unregisterSearchPageInput]);
 
     const titleID = useScreenTitleID();

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Modal} from '@src/components/layers/Modal';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
@@ -18,6 +19,11 @@ export function SearchRouterModal() {
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {isSearchRouterDisplayed, closeSearchRouter} = useSearchRouterContext();
+    // One that is called up again while the last one still leaves begins anew, and takes what is typed for it
+    const [opening, setOpening] = useState({isDisplayed: isSearchRouterDisplayed, count: 0});
+    if (opening.isDisplayed !== isSearchRouterDisplayed) {
+        setOpening({isDisplayed: isSearchRouterDisplayed, count: opening.count + Number(isSearchRouterDisplayed)});
+    }
     return (
         <Modal
             isVisible={isSearchRouterDisplayed}
@@ -27,7 +33,7 @@ export function SearchRouterModal() {
             accessibilityLabel={translate('common.search')}
         >
             <View testID="SearchRouterModal" style={isSmallScreenWidth && styles.flex1}>
-                <SearchRouter />
+                <SearchRouter key={opening.count} />
             </View>
         </Modal>
     );

@@ -22,7 +22,8 @@ export const createFeedbackStyles = (theme: ThemeColors) =>
         blockingViewContainer: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, textWrap: 'balance'},
         forcedBlockingViewContainer: {position: 'absolute', inset: 0, zIndex: variables.zIndexOverlay, backgroundColor: theme.appBG},
         growlNotificationContainer: {position: 'absolute', left: 0, right: 0, zIndex: variables.growlZIndex},
-        growlNotificationDesktopContainer: {right: 20, bottom: 20, left: 'auto', width: 360},
+        // Above the composer and the main button of a pane, which a notice must not cover: it may ask to press that again
+        growlNotificationDesktopContainer: {right: 20, bottom: 84, left: 'auto', width: 360},
         growlNotificationBox: {
             minHeight: 48,
             flexDirection: 'row',

@@ -132,7 +132,7 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
     await shown(page, steps).getByLabel('Date of birth').first().fill('1990-04-02');
     await page.keyboard.press('Enter');
     await press(page, steps, /Country/);
-    await page.getByRole('textbox', {name: 'Search'}).fill('Ireland');
+    await page.getByRole('textbox', {name: 'Search'}).fill('IE');
     await page.getByRole('option', {name: 'Ireland'}).click();
     for (const [label, value] of Object.entries({'Address line 1': '4 Quay Street', City: 'Galway', 'State / Province': 'Connacht'})) {
         await shown(page, steps).getByLabel(label).fill(value);

@@ -141,6 +141,9 @@ test('a distance with three stops is priced, made, and changed only when saved',
     await enterStop(/^Start$/, '14 Harbor Street');
     await button(page, 'Next').click();
     await page.getByText('Please enter at least two different addresses').waitFor();
+    await button(page, /^Stop$/).click();
+    await page.getByRole('option', {name: '14 Harbor Street'}).waitFor();
+    await button(page, 'Back').click();
     await enterStop(/^Stop$/, '95 Main Street');
     await enterStop('Add stop', '210 State Street');
     await page.locator('.map-route').waitFor();

@@ -246,6 +246,13 @@ test('an interrupted identity check starts over, and an owner is kept half enter
     beginWith({...COMPANY, currentStep: 'BeneficialOwnersStep'});
     const page = await client.signIn();
     await openStep(page, 'personal-information');
+    await press(page, /^Date of birth/);
+    await field(page, 'Date of birth').fill('1984-03-10');
+    await press(page, 'Confirm');
+    await press(page, /^Date of birth/);
+    expect(await field(page, 'Date of birth').inputValue()).toBe('1984-03-10');
+    await press(page, 'Confirm');
+    await see(page, '1984-03-10');
     await press(page, 'Confirm');
     const choice = page.getByRole('radio', {name: "My ID can't be read"});
     await choice.click();

@@ -108,12 +108,12 @@ test('a second factor is asked for after the magic code, and a recovery code sta
     await expect.poll(() => client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 402, 200, 200]);
 });
 
-test('a magic link in a second window signs both in', async () => {
+test('a magic link in a second window signs both in, and leads to the page that it names', async () => {
     const first = await client.open();
     await client.enterLogin(first, KNOWN);
     await seeHeading(first, 'Check your inbox');
-    const second = await client.open(`v/5101/${client.service.codes.get(KNOWN)}`);
-    await Promise.all([seeTabs(first), seeTabs(second)]);
+    const second = await client.open(`v/5101/${client.service.codes.get(KNOWN)}?exitTo=settings/security`);
+    await Promise.all([seeTabs(first), seeHeading(second, 'Security options')]);
     await expect.poll(() => client.service.journal.of('SigninUserWithLink')).toHaveLength(1);
 });
 

@@ -75,7 +75,8 @@ test('what one person writes stands there at once, and a moment later with the o
 
     await getList(ilse).getByText('Running late').hover();
     await getList(ilse).getByRole('button', {name: '👍', exact: true}).click();
-    await getList(zofia).getByRole('button', {name: '👍 1'}).waitFor();
+    await getList(zofia).getByRole('button', {name: '👍 1'}).hover();
+    await zofia.getByText('reacted with :+1:').waitFor();
 });
 
 test('messages written without a connection survive a restart and arrive once, in order', async () => {

@@ -110,6 +110,18 @@ test('a narrow window keeps its composer while a message is edited in another on
     await getComposer(other).waitFor();
 });
 
+test('a message lets go of its menu when that of another one opens', async () => {
+    const page = await client.signIn();
+    await openChat(page, GROUP);
+    await getEntry(page, 'Who paid').click({button: 'right', position: {x: 400, y: 20}});
+    await page.getByText('Copy message').waitFor();
+    await getEntry(page, 'Dinner is split').click({button: 'right', position: {x: 80, y: 20}});
+    await page.getByText('Edit message').waitFor();
+    await page.keyboard.press('Escape');
+    await getComposer(page).hover();
+    await expect.poll(() => getList(page).getByRole('button', {name: 'Reply in thread'}).count()).toBe(0);
+});
+
 test('a description outlives its closed pane and a refusal', async () => {
     const page = await client.signIn();
     await visit(page, `/r/${ROOM}/description`);

@@ -69,6 +69,10 @@ test('a search is typed with the keyboard alone, its results are opened and pick
         await page.keyboard.press('Enter');
         await expect.poll(() => sort.and(page.locator(':focus')).getAttribute('aria-label')).toBe(`Sort by Amount, ${order}`);
     }
+
+    // Each of these searches has a field of its own
+    await page.keyboard.press('Control+k');
+    await getField(page).and(page.locator(':focus')).waitFor();
 });
 
 test('filters change the search, which can be kept under a name, renamed and deleted', async () => {

@@ -8,7 +8,7 @@ import {allow, refuse, roleIn, seesExpense} from '../../../access';
 import {currencyOf, dayOf, isKnownCurrency, merchantOf, noteUnfiled, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import type {Fields} from '../../../store/records';
-import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
+import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
 import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
@@ -76,7 +76,7 @@ const editDrive: Editor = (call, filed) => {
     const {expense, report} = filed;
     const unit = (isCounted(expense, NAME_DISTANCE) && expense.comment?.customUnit) || refuse('Not a distance expense');
     const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
-    const route = waypoints && (findRoute(waypoints) ?? refuse(NO_ROUTE));
+    const route = waypoints && routeOf(expense.transactionID, waypoints);
     const meters = text('distance') ? undefined : (route ?? expense.routes?.route0)?.distance;
     // On no report, a new rate is one of the workspace that is sent, and the old one keeps its own.
     const ratedIn = text('customUnitRateID') ? text('policyID') : (unit.policyID ?? '');

@@ -1,10 +1,9 @@
 import {pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
-import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
+import type {DistanceUnit, Route, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {currencyOf, merchantOf, policyOf, roundIn, taxWithin} from '../../../books';
-import {findRoute, NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
 
 const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
@@ -20,6 +19,8 @@ export interface Drive {
     unit: string;
     distance: number;
     waypoints?: WaypointCollection;
+    /** The way through them. */
+    route0?: Route & {distance: number};
     /** An expense that is there already. It keeps its price when its rate has gone. */
     expense?: Transaction;
 }
@@ -61,8 +62,7 @@ function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {
 /** What a drive is worth by its rate and, where it has stops, its route, whatever the client has worked out. */
 export function measureDistance(world: World, drive: Drive): Partial<Transaction> {
     const {rate, unit, currency, names} = rateOf(world, drive);
-    const {waypoints} = drive;
-    const route0 = waypoints && (findRoute(waypoints) ?? refuse(NO_ROUTE));
+    const {waypoints, route0} = drive;
     const meters = route0?.distance ?? drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
     const quantity = meters > 0 && Number.isFinite(meters) ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
     const price = new Intl.NumberFormat('en', {

@@ -6,7 +6,7 @@ import {isKnownCurrency, policyOf, roundIn} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {listOf} from '../../../store/records';
-import {readWaypoints, rememberWaypoints} from '../../../routes';
+import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
 import {readPlainFields} from '../plainFields';
 import {measureDistance, taxOfDrive} from './measureDistance';
 
@@ -86,6 +86,7 @@ function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<
         return {};
     }
     const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
+    const route0 = waypoints && routeOf(text('transactionID'), waypoints);
     if (waypoints) {
         rememberWaypoints(call, waypoints);
     }
@@ -97,6 +98,7 @@ function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<
         unit: text('distanceUnit'),
         distance: Number(text('distance')),
         waypoints,
+        route0,
     });
 }
 

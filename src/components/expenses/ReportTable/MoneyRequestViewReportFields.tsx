@@ -16,11 +16,14 @@ import {
     isReportFieldDisabled,
     isReportFieldOfTypeTitle,
     isReportWithFields,
+    populateOptimisticReportFormula,
     shouldHideSingleReportField,
 } from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {useRule} from '@src/hooks/useRule';
 
 const {POLICY, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -33,6 +36,11 @@ interface MoneyRequestViewReportFieldsProps {
     isCombinedReport?: boolean;
     pendingAction?: PendingAction | null;
 }
+
+/** What a formula comes to is worked out here until the service has done so. */
+const getValue = ({type, value, defaultValue}: PolicyReportField, report: Report, policy: Policy) =>
+    value ??
+    (type === CONST.REPORT_FIELD_TYPES.FORMULA ? populateOptimisticReportFormula(defaultValue ?? '', report, policy) : defaultValue);
 
 /** The values that a workspace asks of its reports. */
 export function MoneyRequestViewReportFields({report, isWide, isCombinedReport = false, pendingAction}: MoneyRequestViewReportFieldsProps) {
@@ -65,7 +73,7 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                         key={`menuItem-${fieldKey}`}
                         label={consult(() => getReportFieldLabel(field))}
                         // The title's default is a formula, of which the report's name is the result.
-                        value={(isTitle ? report.reportName : (field.value ?? field.defaultValue)) || undefined}
+                        value={(isTitle ? report.reportName : consult(() => getValue(field, report, policy))) || undefined}
                         numberOfLinesTitle={0}
                         pendingAction={pendingAction ? undefined : report.pendingFields?.[markedField]}
                         errors={report.errorFields?.[markedField]}

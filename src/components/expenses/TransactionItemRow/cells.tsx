@@ -12,6 +12,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {
+    getAmountPlaceholder,
     getCurrency,
     getTagForDisplay,
     getTaxAmount,
@@ -19,7 +20,6 @@ import {
     isCategoryMissing,
     isDistanceRequest,
     isPendingCardTransaction,
-    isScanning,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {isUnread, readWithNames} from '@src/libs/reports/ReportUtils';
@@ -167,13 +167,12 @@ export function AmountCell({total, currency}: {total: number; currency?: string}
 export function TotalCell({transactionItem}: TransactionCellProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    if (isScanning(transactionItem)) {
+    const placeholder = getAmountPlaceholder(transactionItem);
+    if (placeholder) {
         // Words that are longer than an amount reach into the gap before it
         return (
             <View style={[styles.flexRow, styles.justifyContentEnd]}>
-                <Text style={[styles.textLabelSupporting, styles.flexShrink0, {whiteSpace: 'nowrap'}]}>
-                    {translate('iou.receiptStatusTitle')}
-                </Text>
+                <Text style={[styles.textLabelSupporting, styles.flexShrink0, {whiteSpace: 'nowrap'}]}>{translate(placeholder)}</Text>
             </View>
         );
     }

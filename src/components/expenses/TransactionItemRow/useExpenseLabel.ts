@@ -2,13 +2,13 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {
+    getAmountPlaceholder,
     getCreated,
     getCurrency,
     getDescription,
     getMerchantToShow,
     getTagForDisplay,
     isCategoryMissing,
-    isScanning,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -45,10 +45,11 @@ export function useExpenseLabel(item: ExpenseItem | undefined, {shouldShowErrors
     return consult(() => {
         const {report = getReport(item.reportID), formattedTotal = getShownAmount(item, report), from, to, category = ''} = item;
         const merchant = getMerchantToShow(item);
+        const placeholder = getAmountPlaceholder(item);
         const description = StringUtils.lineBreaksToSpaces(readWithNames(getDescription(item)));
         return toRowLabel([
             merchant || description || translate('iou.expense'),
-            isScanning(item) ? translate('iou.receiptStatusTitle') : convertToDisplayString(formattedTotal, getCurrency(item)),
+            placeholder ? translate(placeholder) : convertToDisplayString(formattedTotal, getCurrency(item)),
             day,
             from && getPersonName(from),
             to && getPersonName(to),

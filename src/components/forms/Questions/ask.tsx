@@ -101,7 +101,7 @@ export function askName({title, firstName, lastName, shouldShowHelpLinks, should
 
 interface BirthdayQuestion extends Asked {
     field: string;
-    /** The day that the service knows; the field starts from it. */
+    /** The day that the service knows; the field starts from it where none was typed since. */
     savedDay?: string;
     footer?: ReactNode;
 }
@@ -117,7 +117,7 @@ export function askBirthday({title, field, savedDay, footer, ...question}: Birth
                 formTitle={title}
                 stepFields={[field]}
                 dobInputID={field}
-                dobDefaultValue={savedDay || textOf(values, field)}
+                dobDefaultValue={textOf(values, field) || savedDay}
                 footerComponent={footer}
             />
         ),

@@ -3,11 +3,14 @@ import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
+import {getFullStop} from '@src/libs/formats/Localize';
 
 /** Names the terms of the identity check. */
 export function OnfidoTerms({intro}: {intro?: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     return (
         <Text style={styles.textLabelSupporting}>
             {intro}{' '}
@@ -22,6 +25,7 @@ export function OnfidoTerms({intro}: {intro?: string}) {
             <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_TERMS_OF_SERVICE_URL}>
                 {translate('common.termsOfService')}
             </TextLink>
+            {consult(getFullStop)}
         </Text>
     );
 }

@@ -1,10 +1,15 @@
 import {useState} from 'react';
 import type {Ref} from 'react';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {searchCountryOptions} from '@src/libs/formats/countries';
+import {StringUtils} from '@src/libs/text/StringUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {RowWithPane} from '../RowWithPane';
 import {SingleSelectListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+
+/** Of a country or a state. */
+const PLACE_CODE = /^[A-Z]{2}$/;
 
 export interface PickListRowProps {
     /** The shown text of each value that can be chosen. */
@@ -41,8 +46,17 @@ export function PickListRow({
     const {translate} = useLocalize();
     const [searchText, setSearchText] = useState('');
 
-    const options = Object.entries(optionsList).map(([keyForList, text]) => ({keyForList, text, isSelected: keyForList === value}));
-    const found = tokenizedSearch(options, searchText, ({text}) => [text]);
+    const options = Object.entries(optionsList).map(([key, text]) => ({
+        value: key,
+        keyForList: key,
+        text,
+        isSelected: key === value,
+        searchValue: StringUtils.sanitizeString(`${key}${text}`),
+    }));
+    // People look for places by their codes too
+    const found = options.every((option) => PLACE_CODE.test(option.value))
+        ? searchCountryOptions(searchText.trim(), options)
+        : tokenizedSearch(options, searchText, ({text}) => [text]);
     return (
         <RowWithPane
             ref={ref}
@@ -64,6 +78,7 @@ export function PickListRow({
                     onChangeText={setSearchText}
                     headerMessage={found.length === 0 ? translate('common.noResultsFound') : undefined}
                     initiallyFocusedOptionKey={value}
+                    isRowMultilineSupported
                     addBottomSafeAreaPadding
                     onSelectRow={({keyForList}) => {
                         if (keyForList !== value) {

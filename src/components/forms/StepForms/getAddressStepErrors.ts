@@ -18,8 +18,12 @@ export function getAddressStepErrors(
 ): Partial<StepAddress> {
     const {regex, samples} = getPostalCode(country || CONST.COUNTRY.US);
     const isZipCodeWrong = shouldValidateZipCodeFormat && !!zipCode && !!regex && !regex.test(zipCode.toUpperCase());
+    const zipCodeError =
+        !country || country === CONST.COUNTRY.US
+            ? translateLocal('bankAccount.error.zipCode')
+            : translateLocal('privatePersonalDetails.error.incorrectZipFormat', {zipFormat: samples});
     return {
         street: street && !isValidAddress(street) ? 'bankAccount.error.addressStreet' : undefined,
-        zipCode: isZipCodeWrong ? translateLocal('privatePersonalDetails.error.incorrectZipFormat', {zipFormat: samples}) : undefined,
+        zipCode: isZipCodeWrong ? zipCodeError : undefined,
     };
 }

@@ -1,7 +1,7 @@
 import {useIsFocused, useRoute} from '@react-navigation/core';
 import {createFocusTrap} from 'focus-trap';
 import type {FocusTrap, Options} from 'focus-trap';
-import {use, useEffect, useEffectEvent, useRef} from 'react';
+import {use, useEffect, useEffectEvent, useInsertionEffect, useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -61,12 +61,18 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const content = useRef<HTMLDivElement>(null);
     const trap = useRef<FocusTrap>(null);
+    const trapsBelow = useRef<FocusTrap[]>([]);
     const lastFocus = useLastFocus(content, isFocused);
     const titleID = use(ScreenTitleContext);
 
     const isActive = isFocused && (active ?? isTrappedScreen(name, shouldUseNarrowLayout));
     const getElements = useEffectEvent(() => (containerElements?.length ? containerElements : content.current ? [content.current] : []));
     const createTrap = useEffectEvent(() => createScreenTrap(getElements(), lastFocus.current, titleID, focusTrapOptions));
+
+    // A field may take the focus as soon as the screen is drawn. The trap of the screen before it would keep that from the field.
+    useInsertionEffect(() => {
+        trapsBelow.current = isActive ? trapStack.map((below) => below.pause()) : [];
+    }, [isActive]);
 
     useEffect(() => {
         if (!isActive) {
@@ -75,6 +81,7 @@ export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrap
         const ownTrap = createTrap();
         trap.current = ownTrap;
         ownTrap.activate();
+        trapsBelow.current.forEach((below) => below.unpause());
         return () => {
             trap.current = null;
             ownTrap.deactivate();

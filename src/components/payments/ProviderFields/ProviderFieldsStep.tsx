@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {RadioButtons} from '@src/components/forms/RadioButtons';
 import {PickListRow} from '@src/components/forms/StepForms';
 import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
 import {useStepButtonText} from '@src/components/forms/StepForms/useStepButtonText';
@@ -34,11 +35,15 @@ export function ProviderFieldsStep({formID: givenID, title, fields, values, isEd
     // In either form the provider's fields hold texts
     const formID = givenID as TextFormID;
     const consult = useRule();
+    // A step that only asks for a choice shows all there is to choose
+    const isChoice = fields.length === 1 && !!fields[0]?.valueSet;
+    const getError = (field: CorpayFormField, answer: string | undefined) =>
+        isChoice && field.isRequired && !answer ? 'common.error.pleaseSelectOne' : getProviderAnswerError(field, answer);
     return (
         <FormProvider
             formID={formID}
             submitButtonText={buttonText}
-            validate={(answers) => Object.fromEntries(fields.map((field) => [field.id, getProviderAnswerError(field, answers[field.id])]))}
+            validate={(answers) => Object.fromEntries(fields.map((field) => [field.id, getError(field, answers[field.id])]))}
             onSubmit={onSubmit}
             enabledWhenOffline
             shouldHideFixErrorsAlert={fields.length < 2}
@@ -56,6 +61,13 @@ export function ProviderFieldsStep({formID: givenID, title, fields, values, isEd
                         defaultValue: (typeof known === 'string' && known) || field.defaultValue,
                         shouldSaveDraft: !isEditing,
                     };
+                    if (isChoice) {
+                        const items = Object.entries(consult(() => getProviderChoices(field))).map(([value, text]) => ({
+                            value,
+                            label: text,
+                        }));
+                        return <InputWrapper key={id} {...input} InputComponent={RadioButtons} items={items} accessibilityLabel={label} />;
+                    }
                     return field.valueSet ? (
                         <View key={id} style={styles.mhn5}>
                             <InputWrapper

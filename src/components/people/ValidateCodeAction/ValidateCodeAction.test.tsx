@@ -52,7 +52,7 @@ test('a block in a page always sends a fresh code, and clears up when it goes', 
 });
 
 test('a complete code goes off once; a refused one says why, and another can be had at once', async () => {
-    const {rerender} = show(<ValidateCodeActionContent {...page} />);
+    const {rerender, unmount} = show(<ValidateCodeActionContent {...page} />);
     const confirm = await screen.findByRole('button', {name: 'Confirm'});
     await userEvent.click(confirm);
     expect(screen.getByText('Please enter your magic code')).toBeTruthy();
@@ -69,4 +69,8 @@ test('a complete code goes off once; a refused one says why, and another can be 
     expect(calls).toEqual(['submit "123456"', 'clear', 'send']);
     await act(() => Lodex.merge(LODEXKEYS.VALIDATE_ACTION_CODE, {errorFields: {actionVerified: {1: 'Failed to send'}}}));
     expect(screen.getByText('Failed to send')).toBeTruthy();
+
+    calls.length = 0;
+    unmount();
+    expect(calls, 'the refusal does not wait for the next visit').toEqual(['clear']);
 });

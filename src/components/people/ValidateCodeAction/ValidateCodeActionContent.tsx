@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -45,6 +46,14 @@ export function ValidateCodeActionContent({
             askForCode();
         }
     }, [status]);
+
+    // However the page is left: the next code has not been refused yet
+    const cleanUp = useEffectEvent(() => {
+        if (getLatestErrorMessage(entry.validateError)) {
+            entry.clearError();
+        }
+    });
+    useEffect(() => () => cleanUp(), []);
 
     return (
         <ScreenWrapper

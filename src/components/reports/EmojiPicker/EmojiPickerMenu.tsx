@@ -171,6 +171,8 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji}: EmojiPickerMenuP
                                 role={CONST.ROLE.BUTTON}
                                 accessibilityLabel={translate(`emojiPicker.headers.${category}`)}
                                 onPress={() => list.current?.scrollToIndex({index, align: 'start', animated: false})}
+                                // Whoever doesn't find the emoji there goes on searching
+                                onMouseDown={(event) => event.preventDefault()}
                                 style={({hovered}) => [styles.p1Half, styles.borderRadiusNormal, hovered && styles.activeComponentBG]}
                             >
                                 <Icon src={CATEGORY_ICONS[category]} small fill={theme.icon} />

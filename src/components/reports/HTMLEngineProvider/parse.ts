@@ -1,6 +1,7 @@
 import {isTag, isText} from 'domhandler';
 import type {ChildNode, Element} from 'domhandler';
 import {ElementType, parseDocument} from 'htmlparser2';
+import {showBrackets} from '@commonkit/escapeText';
 import {Parser} from '@src/libs/text/Parser';
 
 const MAX_KEPT = 500;
@@ -10,9 +11,7 @@ const kept = new Map<string, ChildNode[]>();
 
 /** Marks emoji as such, whether or not they were marked before. */
 export function prepareHTML(html: string): string {
-    return Parser.replace(html, {filterRules: ['emoji'], shouldEscapeText: false})
-        .replaceAll('&amp;#91;', '[')
-        .replaceAll('&amp;#93;', ']')
+    return showBrackets(Parser.replace(html, {filterRules: ['emoji'], shouldEscapeText: false}))
         .replace(/(<emoji[^>]*>)(?:\s*<emoji[^>]*>)+/g, '$1')
         .replace(/(?:<\/emoji>){2,}/g, '</emoji>');
 }

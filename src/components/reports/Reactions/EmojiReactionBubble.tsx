@@ -1,5 +1,6 @@
 import type {Ref, SyntheticEvent} from 'react';
 import {PressableWithSecondaryInteraction} from '@src/components/controls/Pressable';
+import type {PressableWithSecondaryInteractionProps} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -7,7 +8,8 @@ import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {FontUtils} from '@src/styles';
 import {keepComposerFocus} from './keepComposerFocus';
 
-interface EmojiReactionBubbleProps {
+/** A tooltip around it hears of the mouse. */
+interface EmojiReactionBubbleProps extends Pick<PressableWithSecondaryInteractionProps, 'onMouseEnter' | 'onMouseLeave'> {
     onPress: () => void;
     onReactionListOpen?: (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => void;
     /** The skin tones that people chose, the first one first. */
@@ -30,6 +32,7 @@ export function EmojiReactionBubble({
     isContextMenu = false,
     shouldBlockReactions = false,
     ref,
+    ...hoverHandlers
 }: EmojiReactionBubbleProps) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
@@ -38,6 +41,7 @@ export function EmojiReactionBubble({
     const textStyle = [StyleUtils.getEmojiReactionBubbleTextStyle(isContextMenu), styles.userSelectNone];
     return (
         <PressableWithSecondaryInteraction
+            {...hoverHandlers}
             ref={ref}
             role={CONST.ROLE.BUTTON}
             accessibilityLabel={count > 0 ? `${codes} ${count}` : codes}

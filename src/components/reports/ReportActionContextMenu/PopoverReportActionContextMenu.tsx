@@ -55,8 +55,13 @@ export function PopoverReportActionContextMenu() {
     const openings = useRef(0);
     /** The entry whose menu is open, known before the menu is drawn. */
     const activeActionID = useRef<string>(undefined);
-    const afterHide = useRef<Array<() => void>>([]);
+    const afterHide = useRef<Array<(() => void) | undefined>>([]);
 
+    const finishHiding = () => {
+        const callbacks = afterHide.current;
+        afterHide.current = [];
+        callbacks.forEach((callback) => callback?.());
+    };
     const show = useEffectEvent(async (request: ShowContextMenuRequest, instance: ContextMenuInstance) => {
         instance.composerToRefocusOnCloseEmojiPicker = getFocusedComposer();
         const {event, contextMenuAnchor = null, isOverflowMenu = false, callbacks} = request;
@@ -71,6 +76,9 @@ export function PopoverReportActionContextMenu() {
         if (instance.instanceIDRef.current !== id) {
             return;
         }
+        activeActionID.current = request.reportAction?.reportActionID;
+        // A right click elsewhere opens this one while the last is still leaving, which then never tells its entry that it has gone
+        finishHiding();
         setMenu({
             ...request,
             id,
@@ -79,7 +87,6 @@ export function PopoverReportActionContextMenu() {
             anchorAlignment: isBesideAnchor ? ABOVE_ANCHOR : BELOW_RIGHT_OF_POINTER,
         });
         setIsVisible(true);
-        activeActionID.current = request.reportAction?.reportActionID;
         callbacks?.onShow?.();
     });
     const hide = useEffectEvent((onHide: () => void) => {
@@ -87,7 +94,7 @@ export function PopoverReportActionContextMenu() {
             onHide();
             return;
         }
-        afterHide.current.push(onHide);
+        afterHide.current.push(menu?.callbacks?.onHide, onHide);
         setIsVisible(false);
     });
 
@@ -124,11 +131,6 @@ export function PopoverReportActionContextMenu() {
     useEffect(() => onSignOut(() => contextMenuRef.hideContextMenu()), []);
     useCloseOnLeaving(isVisible, () => contextMenuRef.hideContextMenu());
 
-    const finishHiding = () => {
-        const callbacks = [menu?.callbacks?.onHide, ...afterHide.current];
-        afterHide.current = [];
-        callbacks.forEach((callback) => callback?.());
-    };
     const answer = (isConfirmed: boolean) => {
         setIsDeletionVisible(false);
         if (!isConfirmed) {

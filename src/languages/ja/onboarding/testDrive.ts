@@ -7,7 +7,7 @@ export const testDrive = {
         readyForTheRealThing: '実際に使ってみませんか？',
     },
     employeeInviteMessage: ({name}) =>
-        `# ${name}がTallivoの試用にあなたを招待しました\nこんにちは！*最速で経費を処理できる*Tallivoを、一緒に試してみませんか。\n\nこちらがその仕組みを示す*テスト領収書*です：`,
+        `# ${name}がTallivoの試用にあなたを招待しました\nこんにちは！*最速で経費を処理できる* Tallivoを、一緒に試してみませんか。\n\nこちらがその仕組みを示す*テスト領収書*です：`,
     modal: {
         confirmText: 'テストドライブを開始',
         description: '簡単な製品ツアーで、使い方をすばやく確認しましょう。',

@@ -39,7 +39,7 @@ export const travel = {
     departs: 'Wyjazd',
     domainPermissionInfo: {
         accountantInvitation: () =>
-            `Jeśli jesteś księgowym, rozważ dołączenie do <a href="${CONST.OLD_DECK_PUBLIC_URLS.TALLIVO_APPROVED_PROGRAM_URL}">programu dla księgowych TallivoApproved!</a>, aby umożliwić podróże w tej dziedzinie.`,
+            `Jeśli jesteś księgowym, rozważ dołączenie do <a href="${CONST.OLD_DECK_PUBLIC_URLS.TALLIVO_APPROVED_PROGRAM_URL}">programu dla księgowych TallivoApproved!</a>, aby umożliwić podróże dla tej domeny.`,
         restriction: ({domain}) =>
             `Nie masz uprawnień do włączenia Tallivo Travel dla domeny <strong>${domain}</strong>. Musisz poprosić kogoś z tej domeny o włączenie funkcji podróży.`,
         title: 'Domena',

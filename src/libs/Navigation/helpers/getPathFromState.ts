@@ -4,5 +4,6 @@ import type {AnyState} from '../types';
 
 /** The address of a state, with a leading "/". */
 export function getPathFromState(state: AnyState): string {
-    return toolkitGetPathFromState(state, config);
+    // The toolkit leaves a slash before the query where an optional part is missing
+    return toolkitGetPathFromState(state, config).replace(/(?<=.)\/\?/, '?');
 }

@@ -69,6 +69,12 @@ describe('addresses', () => {
         },
     );
 
+    it('has no slash before the query of a chat that was opened at no message', () => {
+        const report = {name: SCREENS.REPORT, params: {reportID: '12', backTo: '/home'}};
+        const state = {routes: [{name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR, state: {routes: [report]}}]};
+        expect(getPathFromState(state)).toBe('/r/12?backTo=%2Fhome');
+    });
+
     it.each([
         ['/settings/workspaces/A/members', '/workspaces/A/members'],
         ['/settings/workspaces', '/workspaces'],

@@ -2,7 +2,6 @@ import {use, useId} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
 import {FullScreenBlockingViewContext} from '@src/hooks/layout/FullScreenBlockingViewContext';
-import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -24,7 +23,6 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
     const styles = useThemeStyles();
     const theme = useTheme();
     const {isSmallScreenWidth} = useResponsiveLayout();
-    const sidePanelOffset = useSidePanelOffset();
     const {isBlockingViewVisible} = use(FullScreenBlockingViewContext);
     const [sidebarTitleID, pageTitleID] = [useId(), useId()];
 
@@ -45,14 +43,7 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
               }),
           };
     return (
-        <View
-            role="main"
-            style={[
-                styles.flex1,
-                styles.flexRow,
-                {backgroundColor: isSmallScreenWidth ? theme.appBG : theme.sidebar, paddingRight: sidePanelOffset},
-            ]}
-        >
+        <View role="main" style={[styles.flex1, styles.flexRow, {backgroundColor: isSmallScreenWidth ? theme.appBG : theme.sidebar}]}>
             {sidebar !== undefined && (
                 <View inert={isSidebarCovered} style={[column, isSidebarCovered && styles.visibilityHidden]}>
                     <ScreenTitleContext value={sidebarTitleID}>{sidebar}</ScreenTitleContext>

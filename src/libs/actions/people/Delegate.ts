@@ -3,6 +3,7 @@ import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp} from '@src/libs/actions/platform/App/openApp';
 import {makeRequestWithSideEffects, read, write} from '@src/libs/server/API';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
@@ -28,9 +29,9 @@ const changeAccess = (delegatedAccess: DelegatedAccess, change: Partial<Account>
     mergeUpdate(ACCOUNT, {...change, delegatedAccess});
 
 const noError = (field: DelegateErrorField, email: string) => ({errorFields: {[field]: {[email]: null}}});
-const failed = (field: DelegateErrorField, email: string) => ({
-    errorFields: {[field]: {[email]: errorWithTranslationKey('delegate.genericError')}},
-});
+/** The service says what was wrong with a code, but not when it fails itself. */
+const blameService = (field: DelegateErrorField, email: string) =>
+    asFallback(changeAccess({errorFields: {[field]: {[email]: errorWithTranslationKey('delegate.genericError')}}}));
 
 /** The list with one delegate changed. A list is stored whole, so one whose removal was asked for before must not come back with it. */
 function replaceDelegate(delegates: readonly Delegate[], email: string, change: Partial<Delegate> | null): Delegate[] {
@@ -79,13 +80,8 @@ export function addDelegate({email, role, validateCode, delegatedAccess}: Delega
                 changeAccess({delegates: replaceDelegate(list, email, settled), ...noError('addDelegate', email)}, {isLoading: false}),
             ],
             failureData: [
-                changeAccess(
-                    {
-                        delegates: replaceDelegate(list, email, {...(!isKnown && pending), isLoading: false}),
-                        ...failed('addDelegate', email),
-                    },
-                    {isLoading: false},
-                ),
+                changeAccess({delegates: replaceDelegate(list, email, {...(!isKnown && pending), isLoading: false})}, {isLoading: false}),
+                blameService('addDelegate', email),
             ],
         },
     );
@@ -109,10 +105,8 @@ export function removeDelegate({email, delegatedAccess}: WithAccess & {email: st
             ],
             successData: [changeAccess({delegates: replaceDelegate(delegates, email, null)})],
             failureData: [
-                changeAccess({
-                    delegates: replaceDelegate(delegates, email, {pendingAction: null, pendingFields: undefined}),
-                    ...failed('removeDelegate', email),
-                }),
+                changeAccess({delegates: replaceDelegate(delegates, email, {pendingAction: null, pendingFields: undefined})}),
+                blameService('removeDelegate', email),
             ],
         },
     );
@@ -145,10 +139,8 @@ export function updateDelegateRole({email, role, validateCode, delegatedAccess}:
                 ),
             ],
             failureData: [
-                changeAccess(
-                    {delegates: replaceDelegate(delegates, email, settled), ...failed('updateDelegateRole', email)},
-                    {isLoading: false},
-                ),
+                changeAccess({delegates: replaceDelegate(delegates, email, settled)}, {isLoading: false}),
+                blameService('updateDelegateRole', email),
             ],
         },
     );

@@ -48,13 +48,13 @@ test('a workspace that is renamed before it was sent is created with its last na
     expect([getPolicy(policyID)?.pendingAction, getReport(expenseChatReportID)?.policyID]).toEqual(['add', policyID]);
     updateGeneralSettings(policyID, 'Final', 'NOK');
     await untilShown();
-    const shown = getPolicy(policyID)?.customUnits;
+    const {customUnits, reimbursementChoice} = getPolicy(policyID) ?? {};
     await setIsOffline(false);
     await waitForIdle();
     expect(service.journal.of('UpdateWorkspaceGeneralSettings')).toEqual([]);
     expect(service.world.shared(`policy_${policyID}`)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
-    expect(getPolicy(policyID)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
-    expect(getPolicy(policyID)?.customUnits).toEqual(shown);
+    expect(getPolicy(policyID)).toMatchObject({name: 'Final', outputCurrency: 'NOK', reimbursementChoice});
+    expect(getPolicy(policyID)?.customUnits).toEqual(customUnits);
     expect(getPolicy(policyID)?.pendingAction).toBeUndefined();
     expect(getRoom('policyAdmins', policyID)?.isPinned).toBe(true);
 

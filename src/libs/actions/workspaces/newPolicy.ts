@@ -79,6 +79,7 @@ export function buildNewPolicy({
         autoReportingFrequency: isForTeam ? POLICY.AUTO_REPORTING_FREQUENCIES.IMMEDIATE : POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT,
         harvesting: {enabled: !isForTeam},
         approvalMode: isForTeam ? POLICY.APPROVAL_MODE.BASIC : POLICY.APPROVAL_MODE.OPTIONAL,
+        reimbursementChoice: POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
         customUnits: units.customUnits,
         areCategoriesEnabled: true,
         areWorkflowsEnabled: isForTeam,

@@ -112,7 +112,7 @@ export function getTag(transaction: MaybeTransaction, tagIndex?: number): string
 }
 
 /** A stored tag as people read it: its levels with commas between them. */
-function formatTag(tag: string): string {
+export function formatTag(tag: string): string {
     return getTagArrayFromName(tag).filter(Boolean).map(getCleanedTagName).join(', ');
 }
 

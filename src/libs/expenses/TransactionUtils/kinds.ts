@@ -115,6 +115,14 @@ export function isFetchingRoute(transaction: MaybeTransaction): boolean {
     return !!transaction?.pendingFields?.waypoints || !!transaction?.comment?.isLoading;
 }
 
+/** What is said in place of an amount that a scan or a route has yet to bring. */
+export function getAmountPlaceholder(transaction: MaybeTransaction) {
+    if (isScanning(transaction)) {
+        return 'iou.receiptStatusTitle';
+    }
+    return isFetchingRoute(transaction) && !transaction?.modifiedAmount && !transaction?.amount ? 'iou.fieldPending' : undefined;
+}
+
 export function isOnHold(transaction: MaybeTransaction): boolean {
     return !!transaction?.comment?.hold;
 }

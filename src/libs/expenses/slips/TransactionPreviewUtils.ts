@@ -156,11 +156,8 @@ function getKind({transaction, isBillSplit}: TransactionPreviewInput) {
 }
 
 function getAmountText({transaction, transactionDetails}: TransactionPreviewInput, translate: Translate): string {
-    if (TransactionUtils.isScanning(transaction)) {
-        return translate('iou.receiptStatusTitle');
-    }
-    const isPending = TransactionUtils.isFetchingRoute(transaction) && !transactionDetails?.amount;
-    return isPending ? translate('iou.fieldPending') : convertToDisplayString(transactionDetails?.amount, transactionDetails?.currency);
+    const placeholder = TransactionUtils.getAmountPlaceholder(transaction);
+    return placeholder ? translate(placeholder) : convertToDisplayString(transactionDetails?.amount, transactionDetails?.currency);
 }
 
 /** The texts of the card: "Mar 4 • Cash • Approved" above, then merchant or description with the amount, and the red line. */

@@ -1,5 +1,12 @@
 import {sumBy} from 'es-toolkit';
-import {getAmount, getCurrency, getDescription, getMerchantToShow, hasReceipt, isScanning} from '@src/libs/expenses/TransactionUtils';
+import {
+    getAmount,
+    getAmountPlaceholder,
+    getCurrency,
+    getDescription,
+    getMerchantToShow,
+    hasReceipt,
+} from '@src/libs/expenses/TransactionUtils';
 import {getWorthInDollars} from '@src/libs/formats/convertCurrency';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -27,14 +34,17 @@ export function getSlipLines(
     const sorted = expenses.toSorted((one, other) => getWorth(other) - getWorth(one));
     const named = sorted.slice(0, sorted.length > MOST_LINES ? MOST_LINES - 1 : MOST_LINES);
     const rest = sorted.slice(named.length);
-    const lines = named.map((expense) => ({
-        key: expense.transactionID,
-        label:
-            getMerchantToShow(expense) ||
-            readWithNames(getDescription(expense)) ||
-            translate(hasReceipt(expense) ? 'common.receipt' : 'common.expense'),
-        amount: isScanning(expense) ? translate('iou.receiptStatusTitle') : convertToDisplayString(getShown(expense), getCurrency(expense)),
-    }));
+    const lines = named.map((expense) => {
+        const placeholder = getAmountPlaceholder(expense);
+        return {
+            key: expense.transactionID,
+            label:
+                (placeholder !== 'iou.fieldPending' && getMerchantToShow(expense)) ||
+                readWithNames(getDescription(expense)) ||
+                translate(hasReceipt(expense) ? 'common.receipt' : 'common.expense'),
+            amount: placeholder ? translate(placeholder) : convertToDisplayString(getShown(expense), getCurrency(expense)),
+        };
+    });
     if (rest.length === 0) {
         return lines;
     }

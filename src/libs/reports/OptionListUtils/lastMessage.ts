@@ -6,6 +6,7 @@ import {getLastClosedReportAction} from '@src/libs/store/selectors/reports';
 import {Parser} from '@src/libs/text/Parser';
 import {
     formatLastMessageText,
+    getDeletedNotice,
     getLastVisibleAction,
     getLinkedTransactionID,
     getOriginalMessage,
@@ -42,7 +43,7 @@ import {
     readWithNames,
 } from '@src/libs/reports/ReportUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
-import {getTransaction, hasMissingScanFields, isAmountMissing, isScanning} from '@src/libs/expenses/TransactionUtils';
+import {getAmountPlaceholder, getTransaction, hasMissingScanFields, isAmountMissing, isScanning} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -137,7 +138,7 @@ export function getActionText(action: ReportAction, report: Report): string {
         return translateLocal('parentReportAction.hiddenMessage');
     }
     if (isDeletedAction(action)) {
-        return translateLocal(isMoneyRequestAction(action) ? 'parentReportAction.deletedExpense' : 'parentReportAction.deletedMessage');
+        return translateLocal(getDeletedNotice(action));
     }
     if (isReportPreviewAction(action)) {
         return getReportPreviewLine(getReport(action.childReportID), action);
@@ -146,6 +147,9 @@ export function getActionText(action: ReportAction, report: Report): string {
         const expense = getTransaction(getLinkedTransactionID(action));
         if (isScanning(expense)) {
             return translateLocal('iou.receiptScanning', {count: 1});
+        }
+        if (getAmountPlaceholder(expense)) {
+            return translateLocal('iou.fieldPending');
         }
         if (isAmountMissing(expense) && hasMissingScanFields(expense)) {
             return translateLocal('iou.receiptMissingDetails');

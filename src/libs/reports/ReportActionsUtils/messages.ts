@@ -104,6 +104,14 @@ export function isDeletedAction(action: MaybeAction): boolean {
     return !first || first.html === '' || !!first.deleted || !!getPayloadField(action, 'deleted');
 }
 
+/** What stands in the place of a deleted action. */
+export function getDeletedNotice(action: MaybeAction) {
+    if (isMoneyRequestAction(action)) {
+        return 'parentReportAction.deletedExpense';
+    }
+    return action?.childType === CONST.REPORT.TYPE.TASK ? 'parentReportAction.deletedTask' : 'parentReportAction.deletedMessage';
+}
+
 /** Whether people wrote below a message, so that it leaves a trace when it is deleted. */
 export function isThreadParentMessage(action: MaybeAction): boolean {
     return (action?.childVisibleActionCount ?? 0) > 0;

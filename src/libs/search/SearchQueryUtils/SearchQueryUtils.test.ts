@@ -189,6 +189,7 @@ describe('putting a query into words', () => {
     });
 
     it.each([
+        ['status:', ['unreported', 'draft', 'outstanding', 'approved', 'done', 'paid', 'current', 'past', 'completed']],
         ['type:expense-report status:', ['draft', 'outstanding', 'approved', 'done', 'paid']],
         ['type:expense-report status:paid,d', ['draft', 'done', 'outstanding', 'approved']],
         ['from:"zof', ['Zofia, W.']],

@@ -4,6 +4,7 @@ import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/libs/cards/CardUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
+import {getDatePresets} from '@src/libs/search/filters/options';
 import {DATE_KEYS} from '@src/libs/SearchParser/keys';
 import {getActivePolicies, getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -67,7 +68,7 @@ const FIXED: Partial<Record<string, readonly string[]>> = {
     groupBy: Object.values(CONST.SEARCH.GROUP_BY),
     sortBy: Object.values(CONST.SEARCH.TABLE_COLUMNS),
     sortOrder: Object.values(CONST.SEARCH.SORT_ORDER),
-    ...Object.fromEntries([...DATE_KEYS].map((key) => [key, Object.values(CONST.SEARCH.DATE_PRESETS)])),
+    ...Object.fromEntries([...DATE_KEYS].map((key) => [key, getDatePresets(key, true)])),
 };
 const FIXED_BY_FRIENDLY_KEY = new Map(Object.entries(FIXED).map(([key, values]) => [getUserFriendlyKey(key), values]));
 
@@ -124,15 +125,17 @@ function getCandidates(key: string, type: string | undefined, records: Autocompl
 
 /** What could come next in the filter that is being typed at the end of a text. */
 export function getValueSuggestions(text: string, records: AutocompleteRecords): ValueSuggestion[] {
-    const {autocomplete} = parse(text);
+    const {autocomplete, ranges} = parse(text);
     if (!autocomplete) {
         return [];
     }
     const {key, value, otherValues} = autocomplete;
     const typed = foldText(value.trim());
     const taken = new Set(otherValues.map(foldText));
+    // As long as no type is typed, every kind of search may still follow
+    const type = ranges.some((range) => range.key === 'type') ? buildSearchQueryJSON(text)?.type : undefined;
     const found = new Map<string, ValueSuggestion>();
-    for (const {text: own, id, login = ''} of getCandidates(key, buildSearchQueryJSON(text)?.type, records)) {
+    for (const {text: own, id, login = ''} of getCandidates(key, type, records)) {
         const namesake = found.get(foldText(own));
         const name = namesake && String(namesake.autocompleteID) !== String(id) ? `${own} (${String(id)})` : own;
         const folded = foldText(name);

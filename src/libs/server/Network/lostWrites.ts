@@ -37,6 +37,9 @@ let areWritesRefused = false;
  */
 const refusedKeys = new Map<string, () => boolean>();
 
+/** Whether only memory has what stands under this key. */
+export const isRefused = (key: string) => refusedKeys.has(key);
+
 /** Whether the disk has refused anything since nobody was signed in. It may then hold records that its account has no more. */
 let isDiskBehind = false;
 

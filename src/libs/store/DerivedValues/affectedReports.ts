@@ -1,4 +1,5 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, getReportsOfPolicy} from '@src/libs/reports/ReportUtils/store';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
@@ -64,7 +65,7 @@ export class AffectedReports {
     }
 
     private noteReport(transactionID: string): string | undefined {
-        const reportID = getTransaction(transactionID)?.reportID;
+        const reportID = getMoneyRequestActionsReportID(getTransaction(transactionID));
         if (reportID) {
             this.reportOfTransaction.set(transactionID, reportID);
         } else {

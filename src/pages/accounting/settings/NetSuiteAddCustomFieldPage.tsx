@@ -18,6 +18,7 @@ import {
     getCustomFieldError,
     getCustomFieldLabel,
     getInitialSubstep,
+    getRefusedCustomField,
     isConnectionUnverified,
 } from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
@@ -99,7 +100,9 @@ function Step({
         if (question === 'listName') {
             return text ? undefined : translate('common.error.fieldRequired');
         }
-        const others = config?.syncOptions?.[kind] ?? [];
+        // A refused entry is not in the way of another try
+        const entries: CustomField[] = config?.syncOptions?.[kind] ?? [];
+        const others = entries.filter((_, index) => getRefusedCustomField(config, kind, index) !== 'present');
         return getCustomFieldError({kind, name: question, segmentType: values.segmentType, others}, text, translate);
     };
     const save = async (answer: string) => {

@@ -19,17 +19,19 @@ export function xeroEntries(context: Context): Entries {
         description: translate('workspace.xero.organizationDescription'),
     });
 
-    const trackingCategory = ({id, name}: ConnectionItem) =>
-        choice(
+    function trackingCategory({id, name}: ConnectionItem) {
+        const categoryName = htmlDecode(name);
+        return choice(
             id,
-            translate('workspace.xero.mapTrackingCategoryTo', {categoryName: name}),
+            translate('workspace.xero.mapTrackingCategoryTo', {categoryName}),
             trackingCategorySetting(id),
             choicesFrom(TRACKING_CATEGORY_OPTIONS, (option) => translate(`workspace.xero.trackingCategoriesOptions.${option}`)),
             {
-                description: translate('workspace.xero.mapTrackingCategoryToDescription', {categoryName: htmlDecode(name)}),
+                description: translate('workspace.xero.mapTrackingCategoryToDescription', {categoryName}),
                 onSelect: (mapping) => Actions.updateXeroMappings(policy.id, id, mapping),
             },
         );
+    }
 
     return [
         tenants && (tenants.length > 1 ? organization : fact(organization.label, organization.shown)),

@@ -1,4 +1,5 @@
 import {MarkedText} from '@src/components/controls/MarkedText';
+import {View} from '@src/components/controls/View';
 import {ChoiceList} from '@src/components/lists/ChoiceList';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -34,10 +35,12 @@ export function LimitTypeList({value, onSelect}: LimitTypeListProps) {
     return (
         <>
             {!hasApprovals && (
-                <MarkedText
-                    style={[styles.textLabelSupporting, styles.ph5, styles.pb3]}
-                    html={translateHTML('workspace.card.issueNewCard.disabledApprovalForSmartLimitError')}
-                />
+                <View style={[styles.ph5, styles.pb3]}>
+                    <MarkedText
+                        style={styles.textLabelSupporting}
+                        html={translateHTML('workspace.card.issueNewCard.disabledApprovalForSmartLimitError')}
+                    />
+                </View>
             )}
             <ChoiceList choices={choices} value={value} onSelect={onSelect} />
         </>

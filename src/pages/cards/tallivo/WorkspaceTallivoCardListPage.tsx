@@ -1,4 +1,5 @@
 import {icons} from '@src/assets/icons';
+import {CardRowSkeleton} from '@src/components/cards/CardRowSkeleton';
 import type {WorkspaceFrameProps} from '@src/components/workspaces/WorkspaceFrame';
 import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
 import CONST from '@src/constants/CONST';
@@ -94,6 +95,7 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
                 title: translate(isVerified ? `${TEXTS}.issueAndManageCards` : `${TEXTS}.verificationInProgress`),
                 subtitle: translate(isVerified ? `${TEXTS}.getStartedIssuing` : `${TEXTS}.verifyingTheDetails`),
                 children: <IssuerDisclaimer policyID={policyID} />,
+                SkeletonComponent: CardRowSkeleton,
             }}
             onOpen={({keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, keyForList))}
             onDismissError={({card}) => clearTallivoCardError(fundID, card.cardID)}

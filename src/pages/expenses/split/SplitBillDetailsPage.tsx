@@ -37,9 +37,17 @@ import {
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID, getOriginalMessage, isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
-import {getDisplayNameForParticipant, isActionCreator, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
+import {
+    getDisplayNameForParticipant,
+    getPolicyName,
+    getWorkspaceIcon,
+    isActionCreator,
+    isPolicyExpenseChat,
+    readWithNames,
+} from '@src/libs/reports/ReportUtils';
 import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags, withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 interface SplitBillDetailsPageProps {
     route: {params: {reportID: string; reportActionID: string; backTo?: string}};
@@ -48,15 +56,19 @@ interface SplitBillDetailsPageProps {
 const {SPLIT_TRANSACTION_DRAFT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const RECEIPT_HEIGHT = 180;
 
-function ShareRow({accountID, amount, isPayer}: {accountID: number; amount: string; isPayer: boolean}) {
+function ShareRow({accountID, report, amount, isPayer}: {accountID: number; report?: Report; amount: string; isPayer: boolean}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const name = consult(() => getDisplayNameForParticipant({accountID, personalDetailsData: people}));
+    // The share of a workspace is nobody's
+    const isWorkspace = accountID === CONST.DEFAULT_NUMBER_ID;
+    const name = consult(() =>
+        isWorkspace ? getPolicyName({report}) : getDisplayNameForParticipant({accountID, personalDetailsData: people}),
+    );
     return (
         <View role="listitem" style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}>
-            <ReportActionAvatars accountIDs={[accountID]} />
+            <ReportActionAvatars accountIDs={[accountID]} icons={isWorkspace ? [consult(() => getWorkspaceIcon(report))] : undefined} />
             <View style={[styles.flex1, {minWidth: 0}]}>
                 <SlipLine label={name} amount={amount} amountStyle={styles.textStrong} />
                 {isPayer && <Text style={styles.textLabelSupporting}>{translate('iou.paidTheBill')}</Text>}
@@ -195,6 +207,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
                         <ShareRow
                             key={share.accountID}
                             accountID={share.accountID}
+                            report={report}
                             amount={amount ? consult(() => convertToDisplayString(share.amount, currency)) : ''}
                             isPayer={share.accountID === reportAction.actorAccountID}
                         />

@@ -9,11 +9,11 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {isPartialMerchant} from '@src/libs/expenses/TransactionUtils';
+import {formatTag, isPartialMerchant} from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {readWithNames} from '@src/libs/reports/ReportUtils';
-import {getCleanedTagName, getDecodedCategoryName, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
+import {getDecodedCategoryName, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import type {SplitExpense} from '@src/types/lodex/expenses/Transaction';
 import {isLockedPart} from './useSplitDraft';
 import {formatLabel} from '@src/libs/formats/Localize';
@@ -46,7 +46,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     const facts = [
         consult(() => DateUtils.formatWithUTCTimeZone(created, 'MMM d')),
         !isCategoryMissing(category) && getDecodedCategoryName(category),
-        getCleanedTagName(tags?.[0] ?? ''),
+        formatTag(tags?.[0] ?? ''),
     ];
     return (
         <View

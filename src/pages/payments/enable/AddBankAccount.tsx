@@ -105,6 +105,7 @@ export function AddBankAccount() {
         return (
             <ConfirmationStep
                 pageTitle={translate('walletPage.confirmYourBankAccount')}
+                intro={translate('bankAccount.letsDoubleCheck')}
                 summaryItems={[{description: chosen.bankName, title, shouldShowRightIcon: true, onPress: goBack}]}
                 isLoading={flow?.isLoading}
                 error={getLatestErrorMessage(flow?.errors)}

@@ -21,26 +21,27 @@ export function InternationalConfirmation({items, isLoading, error, onConfirm}: 
     const {translate} = useLocalize();
     const [hasAccepted, setHasAccepted] = useState(false);
     const [wasPressed, setWasPressed] = useState(false);
+    const consent = (
+        <View style={styles.gap3}>
+            <CheckboxWithLabel
+                value={hasAccepted}
+                label={translate('addPersonalBankAccount.acceptTerms')}
+                errorText={wasPressed && !hasAccepted ? 'common.error.acceptTerms' : ''}
+                onInputChange={setHasAccepted}
+            />
+            <TextLink href={CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}>{translate('common.termsOfService')}</TextLink>
+            <TextLink href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>{translate('addPersonalBankAccount.howDoWeProtectYourData')}</TextLink>
+        </View>
+    );
     return (
         <ConfirmationStep
             pageTitle={translate('addPersonalBankAccount.confirmationStepHeader')}
+            intro={translate('addPersonalBankAccount.confirmationStepSubHeader')}
             summaryItems={items}
+            consent={consent}
             isLoading={isLoading}
             error={error}
             onNext={() => (hasAccepted ? onConfirm() : setWasPressed(true))}
-        >
-            <View style={[styles.ph5, styles.mt3, styles.gap3]}>
-                <CheckboxWithLabel
-                    value={hasAccepted}
-                    label={translate('addPersonalBankAccount.acceptTerms')}
-                    errorText={wasPressed && !hasAccepted ? 'common.error.acceptTerms' : ''}
-                    onInputChange={setHasAccepted}
-                />
-                <TextLink href={CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}>{translate('common.termsOfService')}</TextLink>
-                <TextLink href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
-                    {translate('addPersonalBankAccount.howDoWeProtectYourData')}
-                </TextLink>
-            </View>
-        </ConfirmationStep>
+        />
     );
 }

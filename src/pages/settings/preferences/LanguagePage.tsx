@@ -3,7 +3,7 @@ import {SelectionList, SingleSelectListItem} from '@src/components/lists/Selecti
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
+import {LOCALE_NAMES, SORTED_LOCALES, isFullySupportedLocale} from '@src/languages/locales';
 import {setPreferredLanguage} from '@src/libs/actions/platform/App';
 import {getOfferedLocale} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -14,7 +14,11 @@ export default function LanguagePage() {
     const {translate, preferredLocale} = useLocalize();
     const [storedLocale] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
     return (
-        <SettingsPane testID="LanguagePage" title={translate('languagePage.language')}>
+        <SettingsPane
+            testID="LanguagePage"
+            title={translate('languagePage.language')}
+            explanation={isFullySupportedLocale(preferredLocale) ? undefined : translate('languagePage.aiGenerated')}
+        >
             <FullPageOfflineBlockingView>
                 <SelectionList
                     data={SORTED_LOCALES.map((locale) => ({

@@ -26,12 +26,14 @@ export default function WorkspaceOverviewCurrencyPage() {
     useEffect(() => () => setIsForcedToChangeCurrency(false), []);
 
     const label = translate('workspace.editor.currencyInputLabel');
+    const goBack = () => Navigation.goBack();
+    const wayBack = {onBackButtonPress: goBack, onLinkPress: goBack, linkTranslationKey: 'common.goBack'} as const;
     return (
         <WorkspacePane
             testID="WorkspaceOverviewCurrencyPage"
             title={label}
             shouldBeBlocked={hasOpenBankAccount}
-            fullPageNotFoundViewProps={hasOpenBankAccount ? {onBackButtonPress: () => Navigation.goBack()} : undefined}
+            fullPageNotFoundViewProps={hasOpenBankAccount ? wayBack : undefined}
         >
             <CurrencySelectionList
                 searchInputLabel={label}

@@ -22,8 +22,8 @@ function ImportedMembersConfirmationPage() {
     const [role, setRole] = useState<PolicyRole>(CONST.POLICY.ROLE.USER);
     // The sentence stays as it is when the reply makes members of them
     const [sentCount, setSentCount] = useState<number>();
-    const needsRole = (member: ImportedMember) => !member.role && !isPolicyMember(policy, member.email);
-    const count = sentCount ?? new Set(members.filter(needsRole).map(({email}) => email)).size;
+    const isNew = ({email}: ImportedMember) => !isPolicyMember(policy, email);
+    const count = sentCount ?? new Set(members.filter((member) => isNew(member) && !member.role).map(({email}) => email)).size;
     const choices = getRoleRows(translate, role).map(({role: value, text, alternateText}) => ({value, text, alternateText}));
     return (
         <ImportPane
@@ -37,7 +37,8 @@ function ImportedMembersConfirmationPage() {
                 setSentCount(count);
                 importPolicyMembers(
                     policyID,
-                    members.map((member) => (needsRole(member) ? {...member, role} : member)),
+                    // The sentence above says that the others keep their roles
+                    members.map((member) => ({...member, role: isNew(member) ? (member.role ?? role) : undefined})),
                 );
                 return true;
             }}

@@ -54,7 +54,7 @@ export const tags = {
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `Las etiquetas de abajo se importan desde la <a href="${settingsLink}">configuración de ${connectionName}</a>.`,
     importedTagsMessage: ({columnCounts}) =>
-        `Hemos encontrado *${columnCounts} columnas* en su hoja de cálculo. Seleccione *Nombre* junto a la columna que contiene los nombres de las etiquetas. También puede seleccionar *Habilitado* junto a la columna que establece el estado de la etiqueta.`,
+        `Hemos encontrado *${columnCounts} columnas* en su hoja de cálculo. Seleccione *Nombre* junto a la columna que contiene los nombres de las etiquetas. También puede seleccionar *Activada* junto a la columna que establece el estado de la etiqueta.`,
     invalidTagNameError: 'El nombre de la etiqueta no puede ser 0. Por favor, elige un valor diferente.',
     notRequireTags: 'No requerir etiquetas',
     overrideMultiTagWarning: {

@@ -54,7 +54,7 @@ export const tags = {
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `以下标签导入自您的<a href="${settingsLink}">${connectionName}设置</a>。`,
     importedTagsMessage: ({columnCounts}) =>
-        `我们在您的电子表格中找到了*${columnCounts} 列*。在包含标签名称的列旁边选择*名称*。您还可以在设置标签状态的列旁边选择*启用*。`,
+        `我们在您的电子表格中找到了*${columnCounts} 列*。在包含标签名称的列旁边选择*名称*。您还可以在设置标签状态的列旁边选择*已启用*。`,
     invalidTagNameError: '标签名称不能为0。请选择其他值。',
     notRequireTags: '不需要',
     overrideMultiTagWarning: {

@@ -37,7 +37,7 @@ export function useModalCardStyleInterpolator() {
             ...(!isFullScreenModal && getCardStyles(screen.width)),
             // A card at rest must not become the frame of what is fixed to the window.
             ...(isSliding && translateX !== 0 && {transform: `translateX(${translateX}px)`}),
-            ...(shouldAnimateSidePanel && {paddingRight: sidePanelOffset}),
+            ...(shouldAnimateSidePanel && (isFullScreenModal ? {paddingRight: sidePanelOffset} : {right: sidePanelOffset})),
         };
         return {containerStyle: {overflow: 'hidden'}, cardStyle};
     };

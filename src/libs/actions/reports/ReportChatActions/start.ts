@@ -35,13 +35,17 @@ function isChannelMuted(reportID: string): Promise<boolean> {
  */
 export function keepUnsentComments(removedKeys: readonly string[], restoredKeys: readonly string[] = []) {
     const removed = new Set(removedKeys.filter((key) => !restoredKeys.includes(key)));
+    let ownChat: ReturnType<typeof getSelfDMReport>;
     for (const key of removedKeys) {
         const report = key.startsWith(REPORT) ? getReport(key.slice(REPORT.length)) : undefined;
-        let place = report;
+        if (!report) {
+            continue;
+        }
+        let place: typeof report | undefined = report;
         while (place && removed.has(`${REPORT}${place.reportID}`)) {
             place = getReport(place.parentReportID);
         }
-        place ??= getSelfDMReport();
+        place ??= ownChat ??= getSelfDMReport();
         // Of a chat that the user has left only a shell is stored. What was begun there, or below it, is given up.
         const [from, to] = [report?.reportID, place?.reportID];
         if (!from || !to) {

@@ -191,7 +191,10 @@ describe('tags', () => {
         {
             name: 'renaming one',
             run: () => actions.renamePolicyTag(ID, 'Office move', 'Loft'),
-            shows: () => expect(getPolicy(ID)?.rules?.approvalRules).toMatchObject([{applyWhen: [{value: 'Loft'}]}]),
+            shows: () => {
+                expect(getPolicy(ID)?.rules?.approvalRules).toMatchObject([{applyWhen: [{value: 'Loft'}]}]);
+                expect(violations() ?? []).not.toContain('tagOutOfPolicy');
+            },
             accepted: () => expect(Lodex.getCached(`transactions_${EXPENSE}`)?.tag).toBe('Loft'),
         },
         {

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import {hasErrors} from '@src/libs/basics/hasErrors';
 import {awaitsShippingDetails, getSubstepValues, lacksCardHolderDetails} from '@src/libs/cards/cardHolder';
@@ -8,13 +9,15 @@ import {awaitsShippingDetails, getSubstepValues, lacksCardHolderDetails} from '@
 export function useCardHolderValues() {
     const [details, reading] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [draft, draftReading] = useLodex(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM_DRAFT);
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const {isOffline} = useNetwork();
     const [cards] = useLodex(LODEXKEYS.CARD_LIST);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     return {
         details,
         values: getSubstepValues(details, draft),
         countryCode,
-        isLoading: reading.status === 'loading' || draftReading.status === 'loading',
+        isLoading: reading.status === 'loading' || draftReading.status === 'loading' || (!details && !!isLoadingApp && !isOffline),
         isComplete:
             !lacksCardHolderDetails(details) &&
             !hasErrors({errors: details?.errors}) &&

@@ -9,6 +9,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
 import {
+    getDeletedNotice,
     getReportActionMessageFragments,
     isDeletedAction,
     isDeletedParentAction,
@@ -38,7 +39,7 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
     const isBeingDeleted = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 
     if ((isDeletedAction(action) || isDeletedParentAction(action)) && !(isBeingDeleted && isOffline)) {
-        return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedMessage')}</deleted-action>`} />;
+        return <RenderHTML html={`<deleted-action>${translate(getDeletedNotice(action))}</deleted-action>`} />;
     }
     if (isPendingRemove(action)) {
         const hidden = `<deleted-action ${CONST.HIDDEN_MESSAGE_ATTRIBUTE}="true">${translate('parentReportAction.hiddenMessage')}</deleted-action>`;

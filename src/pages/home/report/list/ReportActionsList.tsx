@@ -9,6 +9,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {subscribeToNewActionEvent} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isActionableTrackExpense, isWhisperAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, isUnread} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -86,11 +87,15 @@ export function ReportActionsList({
         });
 
     const consult = useRule();
+    const [newestAction] = reportActions;
+    // What the user alone is asked is no news of the chat, and so does not make it unread
+    const isQuestion = isWhisperAction(newestAction) || isActionableTrackExpense(newestAction);
+    const hasNewQuestion = isQuestion && (newestAction?.created ?? '') > (report.lastReadTime ?? '');
     useMarkAsRead({
         reportID,
         threadID: transactionThreadReport?.reportID,
-        isUnread: consult(() => isUnread(report, transactionThreadReport, isReportArchived)),
-        newestActionID: reportActions[0]?.reportActionID,
+        isUnread: hasNewQuestion || consult(() => isUnread(report, transactionThreadReport, isReportArchived)),
+        newestActionID: newestAction?.reportActionID,
         isNewestInView: () => scrollOffsetRef.current < CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD && !hasNewerActions,
         readActionSkippedRef,
     });

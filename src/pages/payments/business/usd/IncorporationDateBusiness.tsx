@@ -44,6 +44,7 @@ export function IncorporationDateBusiness({formID, values, isEditing, onSubmit}:
                 placeholder={translate('businessInfoStep.incorporationDatePlaceholder')}
                 defaultValue={textOf(values, INCORPORATION_DATE)}
                 maxDate={today}
+                getDayError={getError}
                 autoFocus
                 shouldSaveDraft={!isEditing}
             />

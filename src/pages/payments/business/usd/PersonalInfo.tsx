@@ -1,4 +1,4 @@
-import {QuestionFlow, textOf} from '@src/components/forms/Questions';
+import {QuestionFlow} from '@src/components/forms/Questions';
 import type {Answers} from '@src/components/forms/Questions';
 import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
@@ -17,7 +17,7 @@ const IDS = REIMBURSEMENT_ACCOUNT_INPUT_IDS.PERSONAL_INFO_STEP;
 export function PersonalInfo({policyID, bankAccountID, account, draft, onBackButtonPress}: StepProps) {
     const {translate} = useLocalize();
     const values = getSubStepValues(IDS, draft, account);
-    const person = usePersonQuestions('personalInfoStep', IDS, textOf(account.achData ?? {}, IDS.DOB));
+    const person = usePersonQuestions('personalInfoStep', IDS);
     const save = (answers: Answers, isFinal: boolean) =>
         updatePersonalInformationForBankAccount(bankAccountID, toParameters(answers), policyID, isFinal);
     // A refused identity check is told on the summary, also under review

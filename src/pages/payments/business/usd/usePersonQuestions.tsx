@@ -23,7 +23,7 @@ const TITLES = {
 } as const;
 
 /** What a bank asks about a person, be it the admin or an owner of the company, and the summary of it. */
-export function usePersonQuestions(texts: keyof typeof TITLES, ids: PersonInputIDs, savedBirthday?: string) {
+export function usePersonQuestions(texts: keyof typeof TITLES, ids: PersonInputIDs) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const titles = TITLES[texts];
@@ -39,7 +39,6 @@ export function usePersonQuestions(texts: keyof typeof TITLES, ids: PersonInputI
             title: translate(titles.birthday),
             label: translate('common.dob'),
             field: ids.DOB,
-            savedDay: savedBirthday,
             footer: isAboutSelf && <HelpLinks containerStyles={styles.mt4} />,
         }),
         askText({

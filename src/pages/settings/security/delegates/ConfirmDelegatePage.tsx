@@ -5,6 +5,7 @@ import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopD
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
+import {withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -19,7 +20,7 @@ export default function ConfirmDelegatePage({route}: PageProps) {
     const {translate} = useLocalize();
     const {login = '', role = CONST.DELEGATE_ROLE.ALL} = route.params ?? {};
     const person = usePerson(login);
-    const changeRole = () => Navigation.goBack(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(login), {compareParams: false});
+    const changeRole = () => Navigation.goBack(withQuery(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(login), {role}), {compareParams: false});
     return (
         <DelegatePage testID="ConfirmDelegatePage" title={translate('delegate.addSidekar')} onBackButtonPress={changeRole}>
             <ScrollView style={styles.flex1}>

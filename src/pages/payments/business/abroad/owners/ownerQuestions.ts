@@ -49,7 +49,11 @@ export function getOwnerQuestions(
             document(DATA.PROOF_OF_OWNERSHIP, 'proofOfBeneficialOwner', needs.isProofOfOwnershipNeeded),
             document(DATA.COPY_OF_ID, 'copyOfID', needs.isCopyOfIDNeeded),
             document(DATA.ADDRESS_PROOF, 'proofOfAddress', needs.isProofOfAddressNeeded),
-            document(DATA.CODICE_FISCALE, 'codiceFiscale', needs.isCodiceFiscaleNeeded),
+            {
+                ...document(DATA.CODICE_FISCALE, 'codiceFiscale', needs.isCodiceFiscaleNeeded),
+                // The owners' own text asks for a video, which can't be handed in
+                description: translate('signerInfoStep.codiceFiscaleDescription'),
+            },
         ]);
     };
     const getPlaceAfterAddressEdit = (values: Answers) => {
