@@ -19,7 +19,7 @@ export const createMediaStyles = (theme: ThemeColors) => ({
             backgroundColor: theme.cardBG,
         },
         deletedAttachmentIndicator: {opacity: 0.5},
-        deletedIndicatorOverlay: {backgroundColor: theme.overlay, opacity: 0.4},
+        deletedIndicatorOverlay: {opacity: 0.8},
         videoIconButton: {padding: 8, borderRadius: variables.componentBorderRadius},
         videoIconButtonHovered: {backgroundColor: 'rgba(255, 255, 255, 0.16)'},
         videoThumbnailContainer: {backgroundColor: theme.overlay, borderRadius: variables.componentBorderRadius, overflow: 'hidden'},

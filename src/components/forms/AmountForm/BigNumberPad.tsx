@@ -57,7 +57,8 @@ export function BigNumberPad({
                             testID={`button_${key}`}
                             medium={isExtraSmallScreenHeight}
                             large={!isExtraSmallScreenHeight}
-                            style={styles.flex1}
+                            // Of the same width with a sign as with an icon
+                            style={[styles.flex1, styles.ph0]}
                             text={key === '<' ? '' : toLocaleDigit(preferredLocale, key)}
                             icon={key === '<' ? icons['chevron-left'] : undefined}
                             accessibilityLabel={key === '<' ? translate('common.delete') : undefined}

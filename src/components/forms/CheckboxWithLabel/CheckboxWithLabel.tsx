@@ -58,8 +58,10 @@ export function CheckboxWithLabel({
                     accessibilityLabel={accessibilityLabel}
                 />
                 <PressableWithDimming
+                    isNested
                     tabIndex={-1}
-                    accessible={false}
+                    // The checkbox says the same words, but not the links that may be among them
+                    accessible={!!LabelComponent}
                     hoverDimmingValue={variables.checkboxLabelHoverOpacity}
                     pressDimmingValue={variables.checkboxLabelActiveOpacity}
                     style={[styles.flexShrink1, styles.pv0Half, styles.userSelectNone]}

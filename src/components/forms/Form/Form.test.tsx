@@ -8,6 +8,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {setErrorFields, setErrors} from '@src/libs/actions/interface/FormActions';
+import {Freeze} from '@src/libs/Navigation/navigators/Freeze';
 import {withAttached} from '@src/libs/server/API/attachUpdates';
 import type {LodexData} from '@src/types/lodex/Request';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
@@ -362,6 +363,28 @@ test('only what was typed, and neither saved nor kept as a draft, would be lost 
     await press('Create');
     await press('Leave');
     expect(seen).toEqual([false, true, false, true, false]);
+});
+
+test('an input that depends on another one stays the same while a page lies over the form', async () => {
+    const frame = (isFrozen: boolean) => (
+        <Freeze isFrozen={isFrozen}>
+            <FormProvider formID={FORM_ID} submitButtonText="Create" onSubmit={() => {}}>
+                {({inputValues}) => (
+                    <>
+                        <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" label="Merchant" defaultValue="Bar" />
+                        {!!inputValues.merchant && (
+                            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" />
+                        )}
+                    </>
+                )}
+            </FormProvider>
+        </Freeze>
+    );
+    const {rerender} = show(frame(false));
+    const comment = await field('Comment');
+    await act(async () => rerender(frame(true)));
+    await act(async () => rerender(frame(false)));
+    expect(await field('Comment')).toBe(comment);
 });
 
 test('an input outside any form says so', () => {

@@ -103,11 +103,12 @@ export class FormFields {
     registerInput(inputID: string, options: FieldOptions) {
         this.fields.set(inputID, options);
         this.publishSoon();
-        return () => {
-            this.fields.delete(inputID);
-            this.textErrors.delete(inputID);
-            this.publishSoon();
-        };
+    }
+
+    removeInput(inputID: string) {
+        this.fields.delete(inputID);
+        this.textErrors.delete(inputID);
+        this.publishSoon();
     }
 
     /** Follows a start value that arrives late. */

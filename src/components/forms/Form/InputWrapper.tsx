@@ -1,4 +1,4 @@
-import {useLayoutEffect, useSyncExternalStore} from 'react';
+import {useInsertionEffect, useLayoutEffect, useSyncExternalStore} from 'react';
 import type {ComponentType, FocusEvent, KeyboardEvent, ReactNode, Ref} from 'react';
 import {canUseTouchScreen} from '@src/libs/platform/device/DeviceCapabilities';
 import {AddressSearch} from '../AddressSearch';
@@ -107,6 +107,8 @@ function BoundInput({
         shouldSetTouchedOnBlurOnly: isTextInput,
     };
 
+    // An input under another screen has only its layout effects ended, and is still in the form
+    useInsertionEffect(() => () => fields.removeInput(inputID), [fields, inputID]);
     useLayoutEffect(() => fields.registerInput(inputID, options), [fields, inputID]);
     useLayoutEffect(() => fields.updateInput(inputID, options));
     const value = useSyncExternalStore(fields.subscribe, () => fields.getValue(inputID, options));

@@ -18,5 +18,5 @@ export function AttachmentCommentFragment({
 }: AttachmentCommentFragmentProps) {
     const styles = useThemeStyles();
     const shownHTML = addAttachmentIDsToHtml(styleAsDeleted ? `<del>${html}</del>` : html, reportActionID);
-    return <RenderHTML html={shownHTML} style={[addExtraMargin && styles.mt2, styleAsDeleted && styles.deletedAttachmentIndicator]} />;
+    return <RenderHTML html={shownHTML} style={addExtraMargin && styles.mt2} />;
 }
