@@ -3,6 +3,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useIsLong} from '@src/hooks/timing/useIsLong';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {navigationRef} from '@src/libs/Navigation/navigationRef';
 import type {StyleProp} from '@src/styles';
 import {ActivityIndicator} from './ActivityIndicator';
 import type {ActivityIndicatorProps} from './ActivityIndicator';
@@ -28,6 +29,8 @@ export function FullScreenLoadingIndicator({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const isLong = useIsLong(shouldUseGoBackButton);
+    // Behind a page that a link has opened there may be nothing
+    const leave = () => (navigationRef.canGoBack() ? Navigation.goBack() : Navigation.goBackToHome());
 
     return (
         <View aria-busy style={[styles.fullScreenLoading, styles.w100, style]}>
@@ -38,7 +41,7 @@ export function FullScreenLoadingIndicator({
                         <Text style={[styles.loadingMessage, styles.textAlignCenter]}>
                             {translate('common.thisIsTakingLongerThanExpected')}
                         </Text>
-                        <Button text={translate('common.goBack')} onPress={() => Navigation.goBack()} />
+                        <Button text={translate('common.goBack')} onPress={leave} />
                     </View>
                 )}
             </View>

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
-import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say} from './chatPage';
+import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 import {NARROW, setUpClient} from '../harness';
 import {readDisk} from '../pageState';
 
@@ -171,6 +171,14 @@ test('a link to an old message leads on to the newest, and one to no message say
     await visit(page, `/r/${PRIYAS_CHAT}/123`);
     await page.getByText('Go to the chat instead.').click();
     await getEntry(page, 'Number 220.').waitFor();
+});
+
+test.each(['Go back to home page', 'Back'])('"%s" leads from a chat that is not there to one that is', async (name) => {
+    const page = await client.signIn();
+    await openChat(page);
+    await visit(page, '/r/4999999999999999');
+    await page.getByRole('button', {name, exact: true}).click();
+    await expect.poll(() => page.url()).toContain(ZOFIAS_CHAT);
 });
 
 test('a chat that was opened at its newest message goes along with the next ones, and a message keeps no mark of its menu', async () => {

@@ -98,13 +98,14 @@ export function openReport(
         return;
     }
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
+    // As stored: a waiting write that has taken it away makes room for this one.
+    const stored = Lodex.getStored(`${REPORT}${reportID}`);
+    // Of what a dead link named only the ID is known, and that alone would show an empty chat until the answer comes
+    const unnamed = stored?.type ? {} : {reportID: null};
     const loading: LodexData = {
         optimisticData: [
             mergeUpdate(metadataKey, {isLoadingInitialReportActions: true}),
-            // As stored: a waiting write that has taken it away makes room for this one.
-            ...(Lodex.getStored(`${REPORT}${reportID}`)?.errorFields?.notFound
-                ? [mergeUpdate(`${REPORT}${reportID}`, {errorFields: {notFound: null}})]
-                : []),
+            ...(stored?.errorFields?.notFound ? [mergeUpdate(`${REPORT}${reportID}`, {...unnamed, errorFields: {notFound: null}})] : []),
         ],
         successData: [mergeUpdate(metadataKey, {hasOnceLoadedReportActions: true, isLoadingInitialReportActions: false})],
         failureData: [mergeUpdate(metadataKey, {isLoadingInitialReportActions: false})],
