@@ -12,10 +12,11 @@ interface MessagePageProps {
     /** The sentence under the title. */
     children: ReactNode;
     buttons?: ReactNode;
+    footer?: ReactNode;
 }
 
 /** A page with nothing but a message: what happened, and the way on. */
-export function MessagePage({illustration, title, children, buttons}: MessagePageProps) {
+export function MessagePage({illustration, title, children, buttons, footer}: MessagePageProps) {
     const styles = useThemeStyles();
     const pictures = useMemoizedLazyIllustrations([illustration]);
     return (
@@ -26,6 +27,7 @@ export function MessagePage({illustration, title, children, buttons}: MessagePag
             </Text>
             <View style={[styles.alignItemsCenter, {maxWidth: 360}]}>{children}</View>
             {!!buttons && <View style={[styles.flexRow, styles.gap2, styles.mt5]}>{buttons}</View>}
+            {!!footer && <View style={{position: 'absolute', bottom: 20}}>{footer}</View>}
         </View>
     );
 }

@@ -52,8 +52,7 @@ export function OnboardingGate() {
         if (!isKnown) {
             return;
         }
-        const isAsking = isOnboardingFlowName(screen) || screen === NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR;
-        if (isDue && isAsking) {
+        if (isDue && isOnboardingFlowName(screen)) {
             setOnboardingLastVisitedPath(Navigation.getActiveRoute());
         } else if (isDue) {
             start();

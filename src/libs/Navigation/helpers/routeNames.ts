@@ -24,7 +24,8 @@ export const SPLIT_TO_SIDEBAR: Record<SplitNavigatorName, SidebarScreen> = {
 const splitNames = new Set<string>(Object.values(SIDEBAR_TO_SPLIT));
 const sidebarNames = new Set<string>(Object.values(SPLIT_TO_SIDEBAR));
 const fullScreenNames = new Set<string>([...splitNames, NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR, SCREENS.WORKSPACES_LIST]);
-const onboardingNames = new Set<string>(Object.values(SCREENS.ONBOARDING));
+/** The navigator stands for its first question, which may be missing from the state. */
+const onboardingNames = new Set<string>([NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR, ...Object.values(SCREENS.ONBOARDING)]);
 const workspacesTabNames = new Set<string>([
     NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR,
     SCREENS.WORKSPACES_LIST,

@@ -100,6 +100,8 @@ describe('the root router', () => {
         const outside = {...stateOf([REPORTS_SPLIT_NAVIGATOR]), routeNames: config.routeNames};
         expect(router.getStateForAction(state, {type: 'RESET', payload: outside}, config)).toBe(state);
         expect([notice.mock.calls.length, window.location.pathname]).toEqual([1, '/onboarding/purpose']);
+        const opening = {...stateOf([REPORTS_SPLIT_NAVIGATOR, ONBOARDING_MODAL_NAVIGATOR]), routeNames: config.routeNames};
+        expect(router.getStateForAction(opening, {type: 'RESET', payload: outside}, config)).toBe(opening);
 
         const inside = {...onboarding(SCREENS.ONBOARDING.EMPLOYEES), routeNames: config.routeNames};
         expect(router.getStateForAction(state, {type: 'RESET', payload: inside}, config)).not.toBe(state);
