@@ -62,6 +62,9 @@ function isSet({type, hasWorkspace}: OnboardingTask, {policyID, features, userRe
 }
 
 function isDoneAlready(type: OnboardingTaskType, {policyID, hasInvited}: GuidedSetupOptions): boolean {
+    if (type === 'viewTour') {
+        return !!Lodex.getCached(LODEXKEYS.NVP_ONBOARDING)?.selfTourViewed;
+    }
     return type === 'createWorkspace' ? !!policyID : !!hasInvited && (type === 'inviteTeam' || type === 'inviteAccountant');
 }
 

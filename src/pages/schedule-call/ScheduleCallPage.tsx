@@ -14,6 +14,7 @@ import {SettingRow} from '@src/components/lists/SettingRow';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
@@ -60,7 +61,11 @@ function SlotPicker({reportID, slots, timezone}: {reportID: string; slots: Slots
                     onSelected={(date) => saveBookingDraft({date, reportID, timeSlot: null, guide: null})}
                 />
             </View>
-            <SettingRow label={translate('timezonePage.timezone')} value={timezone} route={ROUTES.SETTINGS_TIMEZONE} />
+            <SettingRow
+                label={translate('timezonePage.timezone')}
+                value={timezone}
+                route={getUrlWithBackToParam(ROUTES.SETTINGS_TIMEZONE, ROUTES.SCHEDULE_CALL_BOOK.getRoute(reportID))}
+            />
             <View style={[styles.ph5, styles.pv3]}>
                 <MarkedText
                     html={translateHTML('scheduledCall.book.slots', {

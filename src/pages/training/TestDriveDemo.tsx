@@ -9,7 +9,7 @@ import {useOnboardingTaskReport} from '@src/hooks/reports/useOnboardingTaskRepor
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useIsPaidPolicyAdmin} from '@src/hooks/workspaces/useIsPaidPolicyAdmin';
-import {completeTestDriveTask, getOnboardingAdminsRoomID} from '@src/libs/actions/onboarding/testDrive';
+import {completeTestDriveTask, getOnboardingAdminsRoomID, setSelfTourViewed} from '@src/libs/actions/onboarding/testDrive';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getTestDriveURL} from '@src/libs/onboarding/getTestDriveURL';
 import {resolveServiceURL} from '@src/libs/server/Network/apiRoot';
@@ -18,6 +18,7 @@ import {colors} from '@src/styles/colors';
 import {TestDriveBanner} from './TestDriveBanner';
 
 function leave() {
+    setSelfTourViewed();
     Navigation.goBack();
     const reportID = getOnboardingAdminsRoomID();
     if (reportID) {

@@ -29,7 +29,8 @@ export function dismissTestDriveModal() {
     void Lodex.merge(NVP_ONBOARDING, {testDriveModalDismissed: true});
 }
 
-function setSelfTourViewed() {
+/** The tour is no longer offered. Not everybody has been set the task that it ticks. */
+export function setSelfTourViewed() {
     if (!Lodex.getCached(NVP_ONBOARDING)?.selfTourViewed) {
         void write(WRITE_COMMANDS.SELF_TOUR_VIEWED, {}, optimisticMerge(NVP_ONBOARDING, {selfTourViewed: true}));
     }

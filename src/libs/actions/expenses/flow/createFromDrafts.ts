@@ -8,7 +8,7 @@ import {readExpenseFields} from '@src/libs/actions/expenses/create/readExpenseFi
 import {sendMoneyElsewhere, sendMoneyWithWallet} from '@src/libs/actions/expenses/pay';
 import {splitBill, splitBillAndOpenReport, startSplitBill} from '@src/libs/actions/expenses/splitBill';
 import {trackExpense} from '@src/libs/actions/expenses/tracked';
-import {completeTestDriveTask} from '@src/libs/actions/onboarding/testDrive';
+import {completeTestDriveTask, setSelfTourViewed} from '@src/libs/actions/onboarding/testDrive';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {completeDraft} from '@src/libs/expenses/flow';
@@ -81,6 +81,8 @@ function completeTourTask() {
     const task = getReport(Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED)?.[CONST.ONBOARDING_TASK_TYPE.VIEW_TOUR]);
     if (task && isOpenTaskReport(task)) {
         completeTestDriveTask(task, isReportArchived(task.parentReportID));
+    } else {
+        setSelfTourViewed();
     }
 }
 
