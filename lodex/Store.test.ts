@@ -472,7 +472,9 @@ describe('storage that fails', () => {
             return request as IDBOpenDBRequest;
         });
         const onStorageLost = vi.fn<() => void>();
-        const store = await openStore({onStorageLost});
+        const neverAnswers = () => new Promise<never>(() => {});
+        const cipher = {encrypt: neverAnswers, decrypt: neverAnswers, renewKey: () => undefined};
+        const store = await openStore({onStorageLost, secretKeys: ['session'], cipher});
         await store.set('session', {a: 1});
         await store.modify('session', (stored) => ({...(stored as object), b: 2}));
         expect(await store.get('session')).toStrictEqual({a: 1, b: 2});
@@ -552,6 +554,29 @@ describe('two windows', () => {
         await new Promise((resolve) => setTimeout(resolve, 50));
         expect(lost.getCached('session')).toStrictEqual({a: 1});
         vi.unstubAllGlobals();
+    });
+
+    test.each<[string, () => IDBOpenDBRequest]>([
+        ['has lost its database', () => indexedDB.deleteDatabase('LodexDB')],
+        ['has lost the records in it', () => indexedDB.open('LodexDB', 9)],
+    ])('both keep their records where the browser %s, whichever is the first to see it', async (_loss, lose) => {
+        const onWriteLost = vi.fn<(write: LostWrite) => void>();
+        const [first, second] = [await openStore(), await openStore({onWriteLost})];
+        await first.set('session', {a: 1});
+        await second.refresh(['session']);
+        await new Promise<void>((resolve) => {
+            const request = lose();
+            request.onupgradeneeded = () => request.result.deleteObjectStore('keyvaluepairs');
+            request.onsuccess = () => {
+                request.result?.close();
+                resolve();
+            };
+        });
+        for (const store of [first, second]) {
+            await store.refresh(['session']);
+            expect(store.getCached('session')).toStrictEqual({a: 1});
+        }
+        expect(onWriteLost).toHaveBeenCalledWith(expect.objectContaining({keys: ['session']}));
     });
 
     test('what one removes while the other still reads stays away', async () => {

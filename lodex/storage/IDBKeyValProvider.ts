@@ -56,15 +56,14 @@ function onSuccess<Result>(request: IDBRequest<Result>, next: (result: Result) =
     request.onsuccess = () => next(request.result);
 }
 
-function open(version?: number, onCreated?: () => void): Promise<IDBDatabase> {
+function open(version?: number): Promise<IDBDatabase> {
     return new Promise((resolve, reject) => {
         const request = indexedDB.open(DATABASE, version);
-        request.onupgradeneeded = ({oldVersion}) => {
-            if (oldVersion === 0) {
-                onCreated?.();
-            }
+        request.onupgradeneeded = () => {
             if (!request.result.objectStoreNames.contains(STORE)) {
                 request.result.createObjectStore(STORE);
+                // Always empty. By its name every window knows whether the records lie where they did.
+                request.result.createObjectStore(`${STORE} ${crypto.randomUUID()}`);
             }
         };
         request.onsuccess = () => resolve(request.result);
@@ -212,10 +211,9 @@ export class IDBKeyValProvider implements StorageProvider {
     private writing: Promise<void> | undefined;
     /** How to end each transaction that is under way, for when its connection breaks: it hears of nothing then. */
     private readonly underWay = new Map<IDBTransaction, (error: unknown) => void>();
-    private hasBeenOpen = false;
+    /** The stores of the database when it was last open. */
+    private lastStores: string | undefined;
     private hasBeenRead = false;
-    /** Whether the browser has put an empty database in the place of ours, also where that failed to open. */
-    private isEmptied = false;
     onEmptied: (() => void) | undefined;
     onDiskFull: (() => void) | undefined;
 
@@ -484,9 +482,7 @@ export class IDBKeyValProvider implements StorageProvider {
 
     private async openWithStore(): Promise<IDBDatabase> {
         try {
-            let database = await open(undefined, () => {
-                this.isEmptied = this.hasBeenOpen;
-            });
+            let database = await open();
             if (!database.objectStoreNames.contains(STORE)) {
                 this.logger.logInfo(`Store ${STORE} does not exist in database ${DATABASE}.`);
                 const {version} = database;
@@ -500,16 +496,17 @@ export class IDBKeyValProvider implements StorageProvider {
                 database.close();
                 this.database = undefined;
             };
-            if (this.isEmptied) {
-                this.isEmptied = false;
+            const stores = Array.from(database.objectStoreNames).join();
+            const isAnother = this.lastStores !== undefined && this.lastStores !== stores;
+            this.lastStores = stores;
+            if (isAnother) {
                 this.onEmptied?.();
             }
-            this.hasBeenOpen = true;
             return database;
         } catch (error) {
             distrustLog();
             // What has worked may work again, as on a full disk where somebody makes room. Nothing that the store gives up would do that.
-            throw new Error(this.hasBeenOpen ? 'The database does not open again' : OPENING_FAILED, {cause: error});
+            throw new Error(this.lastStores ? 'The database does not open again' : OPENING_FAILED, {cause: error});
         }
     }
 }

@@ -68,6 +68,8 @@ export class Storage {
     /** Encrypting takes its time: writes of secrets queue here to reach storage in their order. */
     private lastSecretWrite: Promise<unknown> = Promise.resolve();
     private repair: StorageOptions['repair'];
+    /** How often the provider has lost all that it held. */
+    private losses = 0;
     /** For each clear, the keys that it kept. A secret still being encrypted then must not come back. */
     private readonly clears: Array<ReadonlySet<string>> = [];
 
@@ -102,6 +104,7 @@ export class Storage {
         this.onStorageLost = onStorageLost;
         this.provider.onDiskFull = onDiskFull;
         this.provider.onEmptied = () => {
+            this.losses += 1;
             this.cipher?.renewKey();
             this.lists.forEach((parts) => parts.storeAgain());
             onEmptied?.();
@@ -128,7 +131,7 @@ export class Storage {
                 return;
             }
             const failures = countFailures();
-            await this.order.readUndisturbed(
+            await this.readUndisturbed(
                 keys,
                 (names) => storage.multiGet(names),
                 // Somebody may have gone on typing here while nothing could be read.
@@ -146,8 +149,12 @@ export class Storage {
         }
     }
 
-    /** Hands on what `read` gives, but for what this window writes meanwhile. */
-    readUndisturbed: WriteOrder['readUndisturbed'] = (keys, read, take) => this.order.readUndisturbed(keys, read, take);
+    /** Hands on what `read` gives, but for what this window writes meanwhile, and what storage turns out to have lost. */
+    readUndisturbed: WriteOrder['readUndisturbed'] = (keys, read, take) => {
+        const {losses} = this;
+        const isLost = ([, value]: readonly [string, unknown]) => losses !== this.losses && (value ?? null) === null;
+        return this.order.readUndisturbed(keys, read, (pair) => isLost(pair) || take(pair));
+    };
 
     /** Gives the function that lets the writes go which now wait for this key. */
     takeHolds(key: string): () => void {
@@ -444,7 +451,8 @@ export class Storage {
         if (value === null || value === undefined) {
             return [key, null];
         }
-        if (!this.secrets.has(listKeyOf(key))) {
+        // Memory needs no key, which may be as hard to get as the database.
+        if (!this.secrets.has(listKeyOf(key)) || !this.provider.isPersistent) {
             return [key, value];
         }
         // Without a cipher a secret stays in memory; what an earlier run left on disk goes.
@@ -470,7 +478,9 @@ export class Storage {
             return [key, null];
         }
         if (!isRecord(value) || !(SEAL in value)) {
-            this.onClearSecret?.(key);
+            if (this.provider.isPersistent) {
+                this.onClearSecret?.(key);
+            }
             return [key, value];
         }
         const decrypt = async (): Promise<StoragePair> => [key, (await this.cipher?.decrypt(value[SEAL])) ?? null];

@@ -1,6 +1,5 @@
 import CONST from '@src/constants/CONST';
 import type {Answer} from '../Command';
-import type {Fields} from '../store/records';
 
 export const REFUSED: Answer = {jsonCode: 403, message: 'Not allowed here'};
 export const NOT_AUTHORIZED: Answer = {jsonCode: 401, message: '401 Not authorized'};
@@ -11,6 +10,6 @@ export const getSecondFactorError = (code: string) =>
     CONST.REGEX.CODE_2FA.test(code) ? 'passwordForm.error.incorrect2fa' : 'recoveryCodeForm.error.incorrectRecoveryCode';
 
 /** Errors are keyed by the time they happened, in microseconds. */
-export function errorNow(text: string): Fields {
+export function errorNow(text: string): Record<string, string> {
     return {[Date.now() * 1000]: text};
 }

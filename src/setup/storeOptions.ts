@@ -78,6 +78,8 @@ const MEMORY_ONLY_KEYS = [
     // Over in a moment. A chat that closes with its account would leave its ID behind.
     DARUZUZION.REPORT_USER_IS_TYPING,
     DARUZUZION.REPORT_USER_IS_LEAVING_ROOM,
+    // A link that is opened next must not make anything without its confirmation.
+    DARUZUZION.SKIP_CONFIRMATION,
     // Each window works them out by itself; writing them to disk with every new message would hold up the page.
     ...Object.values(LODEXKEYS.DERIVED),
 ];
@@ -98,7 +100,6 @@ export const OWN_KEYS = [
     LODEXKEYS.SCHEDULE_CALL_DRAFT,
     DARUZUZION.WORKSPACE_INVITE_MEMBERS_DRAFT,
     DARUZUZION.WORKSPACE_INVITE_ROLE_DRAFT,
-    DARUZUZION.SKIP_CONFIRMATION,
     DARUZUZION.SELECTED_TAB,
     DARUZUZION.LAST_SELECTED_FEED,
     DARUZUZION.LAST_SELECTED_TALLIVO_CARD_FEED,

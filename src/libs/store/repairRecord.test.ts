@@ -13,6 +13,7 @@ it.each([
     ['reportDraftComment_1', {a: 1}, undefined],
     ['networkRequestQueue', [null, {command: 'AddComment'}, {}], [{command: 'AddComment'}]],
     ['activeClients', {a: 1}, undefined],
+    ['currencyList', {}, undefined],
 ])('keeps what is usable of %s', (key, value, repaired) => expect(repairRecord(key, value)).toEqual(repaired));
 
 it('repairs the members of a family, leaves out what is all wrong, and copies nothing that is sound', () => {

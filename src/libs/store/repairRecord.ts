@@ -62,10 +62,14 @@ const joinAuthors = (lists: object): unknown[] =>
     );
 const setAside: Shape = (value) => listOf(record(texts('author')))(isPlainObject(value) ? joinAuthors(value) : value);
 
+/** An empty one says no more than that the service had none at hand, and must not take the place of what is known. */
+const filled: Shape = (value) => (isPlainObject(value) && Object.keys(value).length > 0 ? value : undefined);
+
 const {DARUZUZION} = LODEXKEYS;
 
 /** What rules read outside of any screen, such as for the inbox's order or the queue, where no error boundary helps. */
 const SHAPES = new Map<string, Shape>([
+    [LODEXKEYS.CURRENCY_LIST, filled],
     [LODEXKEYS.PERSONAL_DETAILS_LIST, tableOf(record(texts('login', 'displayName', 'firstName', 'lastName', 'pronouns')))],
     [LODEXKEYS.PERSISTED_REQUESTS, listOf(request)],
     [LODEXKEYS.SET_ASIDE_REQUESTS, setAside],

@@ -110,6 +110,7 @@ const editDrive: Editor = (call, filed) => {
                 amount: stored,
                 modifiedWaypoints: replacing(expense.modifiedWaypoints, waypoints),
                 routes: {route0: route},
+                errorFields: {route: null},
             }),
             comment: {
                 customUnit: {defaultP2PRate: null, ...drive.comment?.customUnit},

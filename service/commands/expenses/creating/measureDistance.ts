@@ -4,7 +4,9 @@ import {mileageRates} from '@src/constants/const/mileageRates';
 import type {DistanceUnit, Route, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {currencyOf, merchantOf, policyOf, roundIn, taxWithin} from '../../../books';
+import {NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
+import {errorNow} from '../../errors';
 
 const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
 const METERS: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};
@@ -19,7 +21,7 @@ export interface Drive {
     unit: string;
     distance: number;
     waypoints?: WaypointCollection;
-    /** The way through them. */
+    /** The way through them. Whoever typed them offline hears only now that there is none, and the drive is worth nothing until then. */
     route0?: Route & {distance: number};
     /** An expense that is there already. It keeps its price when its rate has gone. */
     expense?: Transaction;
@@ -63,8 +65,11 @@ function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {
 export function measureDistance(world: World, drive: Drive): Partial<Transaction> {
     const {rate, unit, currency, names} = rateOf(world, drive);
     const {waypoints, route0} = drive;
-    const meters = route0?.distance ?? drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
-    const quantity = meters > 0 && Number.isFinite(meters) ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
+    const isLost = !!waypoints && !route0;
+    const typed = isLost ? 0 : drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
+    const meters = route0?.distance ?? typed;
+    const isDistance = isLost || (meters > 0 && Number.isFinite(meters));
+    const quantity = isDistance ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
     const price = new Intl.NumberFormat('en', {
         style: 'currency',
         currency,
@@ -79,6 +84,7 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
         amount: roundIn(currency, (Math.round(quantity * 100) * rate) / 100),
         currency,
         ...(route0 && {routes: {route0}}),
+        ...(isLost && {errorFields: {route: errorNow(NO_ROUTE)}}),
         merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${shownRate} / ${unit}`,
         comment: {
             type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT,

@@ -6,7 +6,7 @@ import {isKnownCurrency, policyOf, roundIn} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {listOf} from '../../../store/records';
-import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
+import {findRoute, readWaypoints, rememberWaypoints} from '../../../routes';
 import {readPlainFields} from '../plainFields';
 import {measureDistance, taxOfDrive} from './measureDistance';
 
@@ -86,7 +86,7 @@ function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<
         return {};
     }
     const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
-    const route0 = waypoints && routeOf(text('transactionID'), waypoints);
+    const route0 = waypoints && findRoute(waypoints);
     if (waypoints) {
         rememberWaypoints(call, waypoints);
     }
@@ -134,5 +134,5 @@ export function readExpense(call: ExpenseCall, policyID?: string): Transaction {
         comment: {...typed.comment, ...measures.comment},
         ...readReceipt(call, call.text('receiptState')),
     };
-    return expense.amount || expense.receipt ? expense : refuse('An expense needs an amount or a receipt');
+    return expense.amount || expense.receipt || expense.errorFields ? expense : refuse('An expense needs an amount or a receipt');
 }

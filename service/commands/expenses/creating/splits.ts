@@ -9,6 +9,7 @@ import {inheritLostTags, loginOf, ownExpenseOf, roundIn, smallestStep} from '../
 import {chatBetween, newID} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
 import {listOf, textOf} from '../../../store/records';
+import {routeOf} from '../../../routes';
 import {billNote, chatOfBill, keepBill, peopleOf} from './bills';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
@@ -118,6 +119,10 @@ export function splitBill(call: Call<keyof SplitExpense>): Answer {
     const {chat, lodexData} = chatOfSplit(call, sent);
     const bill = {...readExpense(call, isOwnWorkspaceChat(call, chat) ? workspaceOf(chat) : undefined), reportID: SPLIT_REPORT_ID};
     const {transactionID} = bill;
+    if (bill.errorFields) {
+        // Nobody can be told their share of a drive without a way.
+        routeOf(transactionID, bill.comment?.waypoints ?? {});
+    }
     change.claimIDs(transactionID);
     if (
         service.world.vault.read('service', billNote(transactionID)) ||

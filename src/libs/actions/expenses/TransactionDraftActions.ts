@@ -9,7 +9,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The copies of an expense that exist on this client only: drafts, and the backup that is kept during an edit. */
 
-const {TRANSACTION, TRANSACTION_DRAFT, TRANSACTION_BACKUP, SPLIT_TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+const {SKIP_CONFIRMATION, TRANSACTION, TRANSACTION_DRAFT, TRANSACTION_BACKUP, SPLIT_TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 const {OPTIMISTIC_TRANSACTION_ID} = CONST.IOU;
 
 export const getTransactionKey = (transactionID: string, isDraft: boolean) =>
@@ -33,14 +33,16 @@ export const removeDraftTransaction = remover(TRANSACTION_DRAFT);
 export const removeDraftSplitTransaction = remover(SPLIT_TRANSACTION_DRAFT);
 export const removeBackupTransaction = remover(TRANSACTION_BACKUP);
 
+/** Without its first draft a flow is over, and with it the choice to leave out its confirmation. */
 export function removeDraftTransactions(
     shouldKeepFirstDraft = false,
     drafts?: ReadonlyArray<Pick<Transaction, 'transactionID'>>,
 ): Promise<void> {
     const keys =
         drafts?.map(({transactionID}) => `${TRANSACTION_DRAFT}${transactionID}`) ?? Object.keys(Lodex.getCached(TRANSACTION_DRAFT) ?? {});
-    const kept = shouldKeepFirstDraft && `${TRANSACTION_DRAFT}${OPTIMISTIC_TRANSACTION_ID}`;
-    return Lodex.multiSet(Object.fromEntries(keys.filter((key) => key !== kept).map((key) => [key, null])));
+    const skipKey = `${SKIP_CONFIRMATION}${OPTIMISTIC_TRANSACTION_ID}`;
+    const kept = shouldKeepFirstDraft ? [`${TRANSACTION_DRAFT}${OPTIMISTIC_TRANSACTION_ID}`, skipKey] : [];
+    return Lodex.multiSet(Object.fromEntries([...keys, skipKey].filter((key) => !kept.includes(key)).map((key) => [key, null])));
 }
 
 /** A further draft of the flow takes the place of the first. */

@@ -1,7 +1,7 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import Log from '@src/libs/diagnostics/Log';
 import {findUnstoredDrafts, forgetUnstoredDrafts, noteUnstoredChange, readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
-import {isRefused} from '@src/libs/server/Network/lostWrites';
+import {untilStored} from '@src/libs/server/Network/lostWrites';
 import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
 import type {FormDraftID, FormID, FormState} from '@src/types/lodex/Form';
 import type {ErrorFields, Errors} from '@src/types/lodex/OfflineFeedback';
@@ -40,9 +40,7 @@ export async function setDraftValues(formID: FormID, values: Record<string, unkn
     const canNote = getCurrentAccountID() !== undefined && !Lodex.isPrivate(draftID);
     const forgetNotes = noteUnstoredChange(`${getNotesStart()}${formID}\n`, canNote ? (values ?? null) : null);
     await Lodex.merge(draftID, values ?? null);
-    if (!isRefused(draftID)) {
-        forgetNotes();
-    }
+    void untilStored(draftID).then(forgetNotes);
 }
 
 /** Brings into the drafts what was typed in the last moment before a window went away. */

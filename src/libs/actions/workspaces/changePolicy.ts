@@ -37,6 +37,13 @@ export const withCurrency = <Parameters extends {policyID: string}>(parameters: 
 export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> =>
     Object.fromEntries(keys.map((key) => [key, change]));
 
+/**
+ * Which entries a feature enables or disables when it is switched. Off are all; on are those that the service still has enabled, since it
+ * has not heard yet that the feature was off. It knows best which others come back.
+ */
+export const namesToSwitch = (isOn: boolean, entries: object | undefined, stored: Record<string, {enabled?: boolean}> | undefined) =>
+    Object.keys(entries ?? {}).filter((name) => !isOn || stored?.[name]?.enabled);
+
 /** The parameters of a write that sets one value of a workspace. */
 export const carryValue = <Carrier extends ValueCarrier>({parameter}: Carrier, policyID: string, value: string | number | boolean) =>
     ({policyID, [parameter]: value}) as unknown as ParametersOf<Carrier['command']> & {policyID: string};

@@ -37,8 +37,18 @@ let areWritesRefused = false;
  */
 const refusedKeys = new Map<string, () => boolean>();
 
-/** Whether only memory has what stands under this key. */
-export const isRefused = (key: string) => refusedKeys.has(key);
+/** Called when the disk has been tried again. */
+const waiting: Array<() => void> = [];
+
+/** Resolves once the disk has what was last written under this key. */
+export async function untilStored(key: string): Promise<void> {
+    if (refusedKeys.has(key)) {
+        await new Promise<void>((resolve) => {
+            waiting.push(resolve);
+        });
+        await untilStored(key);
+    }
+}
 
 /** Whether the disk has refused anything since nobody was signed in. It may then hold records that its account has no more. */
 let isDiskBehind = false;
@@ -158,6 +168,7 @@ async function retry() {
         window.removeEventListener('beforeunload', askBeforeClosing);
     }
     await storeRefused();
+    waiting.splice(0).forEach((goOn) => goOn());
 }
 
 function retrySoon() {

@@ -154,7 +154,6 @@ function StartTabs({route}: PageProps<StepParams>) {
     useEffect(() => (isBeginning ? keepTypingForField() : undefined), [isBeginning]);
     useEffect(() => {
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
-        return dropAbandonedDrafts;
     }, []);
 
     // What was entered on another tab gives way only to receipts that are really dropped, and sound.
@@ -219,6 +218,7 @@ export default function IOURequestStartPage({route}: PageProps<StepParams>) {
     const [draft] = useLodex(`${TRANSACTION_DRAFT}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`);
     // Whoever could begin here keeps what they have entered, also when the chat takes no more
     const hasBegun = draft?.startReportID === route.params.reportID;
+    useEffect(() => dropAbandonedDrafts, []);
     return (
         <PageAccessGuard accessVariants={[CONST.IOU.ACCESS_VARIANTS.CREATE]} reportID={hasBegun ? '' : undefined}>
             <StartTabs route={route} />

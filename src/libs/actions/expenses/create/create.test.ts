@@ -69,6 +69,7 @@ const fields = (merchant: string, amount: number, more: Partial<ExpenseFields> =
 const allExpenses = () => Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).filter((one) => !!one);
 const expensesAt = (merchant: string) => allExpenses().filter((one) => one.merchant === merchant);
 const expenseAt = (merchant: string) => expensesAt(merchant)[0]!;
+const lostDrive = () => allExpenses().find(({errorFields}) => errorFields?.route);
 const reportOf = (merchant: string) => getReport(expenseAt(merchant).reportID);
 const entryOf = (reportID: string, {transactionID}: Transaction) =>
     Object.values(getAllReportActions(reportID)).find((entry) => getLinkedTransactionID(entry) === transactionID)!;
@@ -181,6 +182,34 @@ testWholeActions(
                 });
             },
             accepted: () => expect(expenseAt('69.09 mi @ $0.70 / mi')).toMatchObject({amount: -4836, routes: {route0: {distance: 111195}}}),
+        },
+        {
+            name: 'a drive to a place that the map does not know',
+            run: () => {
+                const validWaypoints = {waypoint0: {address: 'South', lat: 50, lng: 10}, waypoint1: {address: 'Atlantis'}};
+                createDistanceRequest({
+                    participants: [WORKSPACE],
+                    transactionParams: fields('', 0, {validWaypoints, customUnitRateID: `${HARBOR}-rate`}),
+                });
+            },
+            accepted: () => expect(lostDrive()).toMatchObject({amount: 0, reportID: OPEN_REPORT}),
+        },
+        {
+            name: 'correcting its stops',
+            dismiss: undefined,
+            run: () => {
+                const {transactionID} = lostDrive()!;
+                updateMoneyRequestDistance({
+                    transactionID,
+                    transactionThreadReportID: entryOf(OPEN_REPORT, lostDrive()!).childReportID,
+                    waypoints: {waypoint0: {address: 'South', lat: 50, lng: 10}, waypoint1: {address: 'North', lat: 51, lng: 10}},
+                });
+            },
+            accepted: () => {
+                expect(lostDrive()).toBeUndefined();
+                const isCorrected = ({modifiedMerchant}: Transaction) => modifiedMerchant === '69.09 mi @ $0.70 / mi';
+                expect(allExpenses().find(isCorrected)?.modifiedAmount).toBe(-4836);
+            },
         },
         {
             name: 'a per diem',

@@ -5,11 +5,17 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {createBackupTransaction, createDraftTransaction, restoreOriginalTransactionFromBackup} from '../TransactionDraftActions';
+import {
+    createBackupTransaction,
+    createDraftTransaction,
+    removeDraftTransactions,
+    restoreOriginalTransactionFromBackup,
+} from '../TransactionDraftActions';
 import {
     addReceiptDrafts,
     addSubrate,
     changeDistanceRate,
+    clearMoneyRequest,
     initMoneyRequest,
     removeSubrate,
     resetSplitShares,
@@ -73,6 +79,16 @@ test('the same request type keeps what was entered, another begins anew, and fur
 
     initMoneyRequest({reportID: '5', currentIouRequestType: 'manual', newIouRequestType: 'scan'});
     expect(await readDraft()).toMatchObject({amount: 0, currency: 'USD', merchant: '(none)', iouRequestType: 'scan'});
+});
+
+test('a confirmation is left out for as long as the flow that was begun so', async () => {
+    const isSkipping = () => Lodex.getCached('skipConfirmation_1') ?? false;
+    clearMoneyRequest('1', true);
+    initMoneyRequest({reportID: '5', newIouRequestType: 'manual'});
+    await removeDraftTransactions(true);
+    expect(isSkipping()).toBe(true);
+    await removeDraftTransactions();
+    expect(isSkipping()).toBe(false);
 });
 
 test('a distance begins with its rate and two stops, a per diem with its unit and category', () => {

@@ -1,4 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PlainTranslationPath} from '@src/languages/types';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {createTransactionThreadReport, notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
@@ -7,7 +9,7 @@ import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {addEntry} from '../create/newRecords';
+import {addEntry, forgetRefusedEntries} from '../create/newRecords';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 
@@ -23,13 +25,15 @@ export function getThreadID(expense: Transaction): string | undefined {
 /** The time for a reason, which stands below the entry that it explains. */
 export const justAfterNow = () => getDBTime(Date.now() + 1);
 
-/** Entries that go again when the change is refused. */
-export function addToThread(threadID: string | undefined, ...entries: ReportAction[]): LodexData {
-    if (!threadID) {
+/** Refused, the first entry stays with the error if there is one, and the others go again. */
+export function addToThread(threadID: string | undefined, entries: ReportAction[], error?: PlainTranslationPath): LodexData {
+    const [first] = entries;
+    if (!threadID || !first) {
         return {};
     }
     return joinUpdates(
-        ...entries.map((entry) => addEntry(threadID, entry)),
+        forgetRefusedEntries(threadID, first),
+        ...entries.map((entry) => addEntry(threadID, entry, error && entry === first ? errorWithTranslationKey(error) : undefined)),
         getReport(threadID) ? optimisticMerge(`${REPORT}${threadID}`, {lastVisibleActionCreated: entries.at(-1)?.created}) : {},
     );
 }

@@ -2,6 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import type {PlainTranslationPath} from '@src/languages/types';
 import Log from '@src/libs/diagnostics/Log';
 import {getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -31,14 +32,30 @@ const withHold = (before: Transaction, violations: TransactionViolations, hold?:
     violations,
 });
 
-/** An expense that the service does not have yet keeps its mark of that. */
-function changeHold({transactionID, pendingAction}: Transaction, hold: string | null, error: string): LodexData {
-    const key = `${TRANSACTION}${transactionID}` as const;
-    const change =
-        pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD
-            ? optimisticMerge(key, {comment: {hold}})
-            : optimisticMerge(key, {comment: {hold}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}, {error});
-    return {...change, isUndoneWhole: true};
+/**
+ * The error of a refusal stands at the entry that tells of the change. An expense that the service does not have yet keeps its mark of that,
+ * and its own error is enough.
+ */
+function changeHold(
+    {transactionID, pendingAction}: Transaction,
+    hold: string | null,
+    threadID: string | undefined,
+    entries: ReportAction[],
+    text: PlainTranslationPath,
+): LodexData {
+    const isNew = pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD;
+    const error = isNew ? undefined : text;
+    return {
+        ...joinUpdates(
+            optimisticMerge(
+                `${TRANSACTION}${transactionID}`,
+                {comment: {hold}, ...(!isNew && {pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE})},
+                {error: threadID ? undefined : error},
+            ),
+            addToThread(threadID, entries, error),
+        ),
+        isUndoneWhole: true,
+    };
 }
 
 /** Holds expenses of one report, all for the same reason and with one write. */
@@ -63,10 +80,9 @@ export function putTransactionsOnHold(transactionIDs: readonly string[], reason:
             comment: reason,
         },
         joinUpdates(
-            ...holds.flatMap(({expense, threadID, entry, explanation}) => [
-                changeHold(expense, entry.reportActionID, 'iou.error.genericHoldExpenseFailureMessage'),
-                addToThread(threadID, entry, explanation),
-            ]),
+            ...holds.map(({expense, threadID, entry, explanation}) =>
+                changeHold(expense, entry.reportActionID, threadID, [entry, explanation], 'iou.error.genericHoldExpenseFailureMessage'),
+            ),
             bookChanges(
                 holds.map(({expense, entry}) => {
                     const violation = {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true};
@@ -95,8 +111,7 @@ export function unholdRequest(transactionID: string, knownThreadID?: string) {
         WRITE_COMMANDS.UNHOLD_MONEY_REQUEST,
         {transactionID, reportActionID: entry.reportActionID},
         joinUpdates(
-            changeHold(expense, null, 'iou.error.genericUnholdExpenseFailureMessage'),
-            addToThread(threadID, entry),
+            changeHold(expense, null, threadID, [entry], 'iou.error.genericUnholdExpenseFailureMessage'),
             bookChanges([withHold(expense, getViolationsWithout(transactionID, HOLD))]),
         ),
     );

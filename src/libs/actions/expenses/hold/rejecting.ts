@@ -62,7 +62,7 @@ export function rejectMoneyRequest(transactionID: string, reason: string) {
                 ...getViolationsWithout(transactionID, REJECTED, CONST.VIOLATIONS.HOLD),
                 {name: REJECTED, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
             ]),
-            addToThread(threadID, entry, explanation),
+            addToThread(threadID, [entry, explanation]),
             lodexData,
         ),
     );
@@ -79,7 +79,7 @@ export function markRejectViolationAsResolved(transactionID: string, threadID: s
     void write(
         WRITE_COMMANDS.MARK_TRANSACTION_VIOLATION_AS_RESOLVED,
         {transactionID, markedAsResolvedReportActionID: entry.reportActionID},
-        joinUpdates(setViolations(transactionID, getViolationsWithout(transactionID, REJECTED)), addToThread(threadID, entry)),
+        joinUpdates(setViolations(transactionID, getViolationsWithout(transactionID, REJECTED)), addToThread(threadID, [entry])),
     );
     announce(expense, threadID);
 }

@@ -17,7 +17,17 @@ import type {Categories, Category} from '@src/types/commands/workspaces';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LodexData} from '@src/types/lodex/Request';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, carryValue, changePolicy, forAll, GENERIC_ERROR, policyKey, withCurrency, withViolations} from '../changePolicy';
+import {
+    buildMove,
+    carryValue,
+    changePolicy,
+    forAll,
+    GENERIC_ERROR,
+    namesToSwitch,
+    policyKey,
+    withCurrency,
+    withViolations,
+} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';
@@ -247,10 +257,11 @@ export function setWorkspaceRequiresCategory(policyID: string, requiresCategory:
 /** Switching off disables every category, so two switches never cancel out. */
 export function enablePolicyCategories(policyID: string, enabled: boolean, shouldGoBack = true): void {
     const change = {areCategoriesEnabled: enabled};
-    const categories = forAll(enabled ? [] : Object.keys(getCategories(policyID)), {enabled: false});
+    const names = namesToSwitch(enabled, getCategories(policyID), Lodex.getStored(categoriesKey(policyID)));
+    const categories = forAll(names, {enabled});
     const updates = joinUpdates(
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['areCategoriesEnabled']}),
-        enabled ? {} : optimisticMerge(categoriesKey(policyID), categories),
+        optimisticMerge(categoriesKey(policyID), categories),
     );
     void write(WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, {policyID, enabled}, withViolations(updates, policyID, change, categories));
     if (enabled && shouldGoBack) {

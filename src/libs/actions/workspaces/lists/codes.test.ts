@@ -155,6 +155,16 @@ describe('categories', () => {
             accepted: () => expect([categories().Lodging?.enabled, categories().Parking?.enabled]).toEqual([true, false]),
             isSilent: true,
         },
+        {
+            name: 'switching off and on again',
+            run: async () => {
+                actions.enablePolicyCategories(ID, false);
+                await untilShown();
+                actions.enablePolicyCategories(ID, true);
+            },
+            shows: () => expect([categories().Lodging?.enabled, categories().Parking?.enabled]).toEqual([true, false]),
+            isSilent: true,
+        },
     ]);
 
     test('a first change of the list completes the task of setting categories up', async () => {

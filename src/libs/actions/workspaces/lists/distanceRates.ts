@@ -1,4 +1,4 @@
-import {setUpdate} from '@lodex';
+import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -12,7 +12,7 @@ import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
-import {changePolicy, forAll, GENERIC_ERROR, isUndecided, policyKey} from '../changePolicy';
+import {changePolicy, forAll, GENERIC_ERROR, isUndecided, namesToSwitch, policyKey} from '../changePolicy';
 
 /** What a workspace pays for a mile or a kilometre. */
 
@@ -33,8 +33,10 @@ const changeUnit = (customUnitID: string, change: object) => ({customUnits: {[cu
 
 /** Switching off leaves only the first rate enabled, so two switches never cancel out. */
 export function enablePolicyDistanceRates(policyID: string, enabled: boolean): void {
-    const unit = enabled ? undefined : getDistanceRateCustomUnit(getPolicy(policyID));
-    const rates = Object.fromEntries(Object.keys(unit?.rates ?? {}).map((rateID, position) => [rateID, {enabled: position === 0}]));
+    const unit = getDistanceRateCustomUnit(getPolicy(policyID));
+    const stored = unit && Lodex.getStored(policyKey(policyID))?.customUnits?.[unit.customUnitID]?.rates;
+    const rateIDs = namesToSwitch(enabled, unit?.rates, stored);
+    const rates = Object.fromEntries(rateIDs.map((rateID, position) => [rateID, {enabled: enabled || position === 0}]));
     changePolicy(
         WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES,
         {policyID, enabled},

@@ -11,7 +11,7 @@ import {describeTagLists, escapeTagName, getPolicy, getTagLists} from '@src/libs
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, changePolicy, forAll, policyKey, withViolations} from '../changePolicy';
+import {buildMove, changePolicy, forAll, namesToSwitch, policyKey, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportFailure, buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';
@@ -205,7 +205,8 @@ export function setPolicyTagsRequired(policyID: string, requireTagList: boolean,
 export function enablePolicyTags(policyID: string, enabled: boolean): void {
     const [list] = getLists(policyID);
     const change = {areTagsEnabled: enabled, ...(!enabled && {requiresTag: false})};
-    const lists = list ? changeTags(list, enabled ? [] : Object.keys(list.tags), {enabled: false}) : DEFAULT_TAG_LIST;
+    const stored = list && Lodex.getStored(tagsKey(policyID))?.[list.name]?.tags;
+    const lists = list ? changeTags(list, namesToSwitch(enabled, list.tags, stored), {enabled}) : DEFAULT_TAG_LIST;
     const updates = joinUpdates(
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['areTagsEnabled']}),
         optimisticMerge(tagsKey(policyID), lists),

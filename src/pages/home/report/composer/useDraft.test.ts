@@ -2,9 +2,12 @@ import {renderHook} from '@testing-library/react';
 import {beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {keepTypedComment} from '@src/libs/actions/reports/ReportChatActions';
+import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
+import {createSmallDisk} from '../../../../../tests/smallDisk';
 import {useDraft} from './useDraft';
 
-Lodex.init({keys: LODEXKEYS});
+Lodex.init({keys: LODEXKEYS, onWriteLost: handleLostWrite});
 beforeEach(() => Lodex.set(LODEXKEYS.SESSION, {authToken: 'token'}));
 
 test('a window that closes leaves no text behind that has been sent', async () => {
@@ -59,3 +62,19 @@ test('a text that is being typed in another window is left to that one, and take
     renderHook(() => useDraft('3', save));
     await expect.poll(() => save.mock.calls).toEqual([['Left behind']]);
 });
+
+test('a text that the disk refuses is kept beside it until there is room, and never put over what the store has got since', async () => {
+    const disk = createSmallDisk();
+    const open = () => renderHook(() => useDraft('4', (text) => keepTypedComment('4', text))).result.current;
+    const isStored = () => disk.use((store) => store.get('reportDraftComment_4'));
+    disk.isFull = true;
+    const keeper = open();
+    keeper.keep('Half a thought');
+    keeper.flush();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect(localStorage.getItem('unstoredDraft_undefined_4')).toBe('Half a thought');
+    expect(open().rescuedText).toBeUndefined();
+    disk.isFull = false;
+    await expect.poll(isStored, {timeout: 20_000}).toBe('Half a thought');
+    await expect.poll(() => localStorage.getItem('unstoredDraft_undefined_4')).toBeNull();
+}, 30000);

@@ -12,6 +12,9 @@ import {useRule} from '@src/hooks/useRule';
 /** Typing must not wait for the store. */
 const SAVE_INTERVAL = 300;
 
+/** What the store shows in this window, or has replaced since, and may still lack on a full disk. Only others look for it elsewhere. */
+const handedOver = new Map<string, string>();
+
 class DraftKeeper {
     private text: string | undefined;
     private lastSave: Promise<void> | undefined;
@@ -35,7 +38,8 @@ class DraftKeeper {
         private readonly id: string,
         private readonly save: (text: string) => Promise<void>,
     ) {
-        this.rescuedText = readUnstoredDraft(id);
+        const left = readUnstoredDraft(id);
+        this.rescuedText = left === handedOver.get(id) ? undefined : left;
         this.isRescuing = this.rescuedText !== undefined;
         this.isCommentPendingSaved.current = this.isRescuing;
         this.lock = `draft:${id}`;
@@ -94,6 +98,7 @@ class DraftKeeper {
             this.letGo();
             return;
         }
+        handedOver.set(this.id, text);
         const saved = this.save(text);
         this.lastSave = saved;
         if (!text) {
@@ -104,6 +109,7 @@ class DraftKeeper {
             if (this.text !== undefined || this.lastSave !== saved) {
                 return;
             }
+            handedOver.delete(this.id);
             this.isCommentPendingSaved.current = false;
             if (!this.isForAnother() && readUnstoredDraft(this.id) === text) {
                 forgetUnstoredDraft(this.id);

@@ -5,7 +5,7 @@ import Lodex from '@lodex';
 import type {TextSelection} from '@src/components/controls/TextInput/types';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useRule} from '@src/hooks/useRule';
-import {broadcastUserIsTyping, saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
+import {broadcastUserIsTyping, keepTypedComment} from '@src/libs/actions/reports/ReportChatActions';
 import {isCommentTooLong} from './useCommentLength';
 import {useDraft} from './useDraft';
 
@@ -15,7 +15,7 @@ const TYPING_INTERVAL = 1000;
 export function useWrittenComment(reportID: string) {
     const consult = useRule();
     const navigation = useNavigation();
-    const keeper = useDraft(reportID, (text) => saveReportDraftComment(reportID, text));
+    const keeper = useDraft(reportID, (text) => keepTypedComment(reportID, text));
     const [value, setValue] = useState(
         () => keeper.rescuedText ?? consult(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`)) ?? '',
     );

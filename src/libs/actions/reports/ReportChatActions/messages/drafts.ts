@@ -15,6 +15,7 @@ import {
     isReportArchived,
 } from '@src/libs/reports/ReportUtils';
 import {hasOtherWindows, isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {untilStored} from '@src/libs/server/Network/lostWrites';
 import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -103,6 +104,12 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
     await stored;
 }
 
+/** Keeps what is being typed in a report's composer, and resolves only once the disk has it. */
+export async function keepTypedComment(reportID: string, text: string) {
+    await saveReportDraftComment(reportID, text);
+    await (text && untilStored(`${REPORT_DRAFT_COMMENT}${reportID}`));
+}
+
 const isGone = (action: ReportAction | undefined) => !!action && !action.pendingAction && isDeletedAction(action);
 
 /** The name under which the field of an edited message notes what the store may not have yet. */
@@ -117,7 +124,10 @@ export const takeEdits = (reportID: string, take: (edits: Array<readonly [report
         return null;
     });
 
-/** Opens a message for editing, or keeps the text while it is edited. That of one that is gone, maybe with its chat, has moved on. */
+/**
+ * Opens a message for editing, or keeps the text while it is edited, and resolves only once the disk has it. That of one that is gone, maybe
+ * with its chat, has moved on.
+ */
 export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
     const {reportActionID} = reportAction;
     // The last letters may come once the chat goes on in another one
@@ -136,6 +146,7 @@ export async function setReportActionEditDraft(reportID: string | undefined, rep
         (drafts) => drafts?.[reportActionID]?.message,
         (newest, drafts) => ({...drafts, [reportActionID]: {message: newest}}),
     );
+    await (message && untilStored(key));
 }
 
 /** Ends the editing of a message. */
