@@ -15,7 +15,21 @@ const TEXTS = {
     [LOCALES.ZH_HANS]: ['键盘快捷键', '检查更新', '更新并重启', '重新加载', '退出 New Tallivo'],
 } as const satisfies Record<Locale, readonly [string, string, string, string, string]>;
 
+const HELP_TEXTS = {
+    [LOCALES.EN]: ['Learn more', 'Documentation', 'Community discussions', 'Search issues'],
+    [LOCALES.ES]: ['Más información', 'Documentación', 'Debates de la comunidad', 'Buscar incidencias'],
+    [LOCALES.DE]: ['Mehr erfahren', 'Dokumentation', 'Diskussionen der Community', 'Bekannte Probleme durchsuchen'],
+    [LOCALES.FR]: ['En savoir plus', 'Documentation', 'Discussions de la communauté', 'Rechercher un problème connu'],
+    [LOCALES.IT]: ['Scopri di più', 'Documentazione', 'Discussioni della community', 'Cerca tra i problemi noti'],
+    [LOCALES.JA]: ['詳しく見る', 'ドキュメント', 'コミュニティでの議論', '既知の問題を検索'],
+    [LOCALES.NL]: ['Meer informatie', 'Documentatie', 'Discussies in de community', 'Bekende problemen doorzoeken'],
+    [LOCALES.PL]: ['Dowiedz się więcej', 'Dokumentacja', 'Dyskusje społeczności', 'Przeszukaj zgłoszone problemy'],
+    [LOCALES.PT_BR]: ['Saiba mais', 'Documentação', 'Discussões da comunidade', 'Pesquisar problemas conhecidos'],
+    [LOCALES.ZH_HANS]: ['了解更多', '文档', '社区讨论', '搜索已知问题'],
+} as const satisfies Record<Locale, readonly [string, string, string, string]>;
+
 export function getMenuTexts(locale: Locale = LOCALES.DEFAULT) {
     const [keyboardShortcuts, checkForUpdates, update, reload, quit] = TEXTS[locale];
-    return {keyboardShortcuts, checkForUpdates, update, reload, quit};
+    const [learnMore, documentation, communityDiscussions, searchIssues] = HELP_TEXTS[locale];
+    return {keyboardShortcuts, checkForUpdates, update, reload, learnMore, documentation, communityDiscussions, searchIssues, quit};
 }

@@ -1,3 +1,4 @@
+import {platformConstants} from '@src/constants/const/platform';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import {isSupportedLocale} from '@src/languages/locales';
 import type {Locale} from '@src/languages/locales';
@@ -6,9 +7,11 @@ import {readSharedFile} from './readSharedFile';
 import {createDownloadQueue} from './downloads/createDownloadQueue';
 import {getMenuTexts} from './menuTexts';
 import {APP_ORIGIN, linkToAppAddress, takeHandOverToken} from './shell/addresses';
+import {openOutside} from './shell/openOutside';
 import type {DesktopShell, MenuItem} from './shell/types';
 import {createUpdateControl} from './updates/createUpdateControl';
 
+const {MENU_HELP_URLS} = platformConstants;
 const UPDATE_INTERVAL = 8 * 60 * 60 * 1000;
 const LOCATIONS = ['granted', 'denied', 'prompt'];
 
@@ -71,6 +74,10 @@ export async function startDesktopProcess(shell: DesktopShell) {
         createItem('reload', () => void window.reload()),
         checkForUpdates,
         createItem('update', updates.installDownloadedUpdate),
+        createItem('learnMore', () => openOutside(MENU_HELP_URLS.LEARN_MORE)),
+        createItem('documentation', () => openOutside(MENU_HELP_URLS.DOCUMENTATION)),
+        createItem('communityDiscussions', () => openOutside(MENU_HELP_URLS.COMMUNITY_DISCUSSIONS)),
+        createItem('searchIssues', () => openOutside(MENU_HELP_URLS.SEARCH_ISSUES)),
         createItem('quit', shell.quit),
     );
 

@@ -178,9 +178,10 @@ export function useGlobalShortcuts() {
             }
         }),
     );
-    const search = runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearch());
-    // A held key would open and close it by turns
-    useKeyboardShortcut(KEYBOARD_SHORTCUTS.SEARCH, ({repeat}) => !repeat && search());
+    useKeyboardShortcut(
+        KEYBOARD_SHORTCUTS.SEARCH,
+        runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearch()),
+    );
     const startChat = runIfActionAllowed(() => {
         if (!Navigation.isActiveRoute(ROUTES.NEW)) {
             keepEarlyTyping();

@@ -232,7 +232,7 @@ export const roomHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_ROOM_AVATAR]: allow(writesIn(), either(isGroup, describesRoom), changeAvatar),
     [WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME]: allow(
         seesReport(),
-        when<'reportID'>((call) => chatOf(call).chatType === CHAT_TYPE.TRIP_ROOM),
+        isKind(CHAT_TYPE.TRIP_ROOM),
         changeReport(({text}) => ({reportName: text('reportName')})),
     ),
     [WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME]: allow(

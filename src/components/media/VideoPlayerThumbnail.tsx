@@ -1,12 +1,14 @@
+import {useRef} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useThumbnailDimensions} from '@src/hooks/layout/useThumbnailDimensions';
 import {getAttachmentAddress} from '@src/libs/files/FileUtils';
 import {colors, variables} from '@src/styles';
 import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
 import {Icon} from '@src/components/controls/Icon';
-import {Image} from './Image';
+import {ImageWithLoading} from './ImageWithLoading';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {formatPlaybackTime} from './VideoPlayer/formatPlaybackTime';
@@ -41,19 +43,30 @@ export function VideoPlayerThumbnail({
 }: VideoPlayerThumbnailProps) {
     const styles = useThemeStyles();
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(videoWidth, videoHeight);
-    const fill = {display: 'block', width: '100%', height: '100%', objectFit: 'cover'} as const;
     const consult = useRule();
+    const video = useRef<HTMLVideoElement>(null);
+    useNetwork({
+        onReconnect: () => {
+            if (video.current?.error) {
+                video.current.load();
+            }
+        },
+    });
     const picture = thumbnailUrl ? (
-        <Image source={consult(() => getAttachmentAddress(thumbnailUrl, !CONST.CLOUDFRONT_DOMAIN_REGEX.test(thumbnailUrl)))} style={fill} />
+        <ImageWithLoading
+            source={consult(() => getAttachmentAddress(thumbnailUrl, !CONST.CLOUDFRONT_DOMAIN_REGEX.test(thumbnailUrl)))}
+            shouldShowOfflineIndicator={false}
+        />
     ) : (
         // Browsers draw its first picture before it plays
         <video
+            ref={video}
             src={consult(() => getAttachmentAddress(videoUrl, isAuthTokenRequired))}
             preload="metadata"
             muted
             tabIndex={-1}
             aria-hidden
-            style={fill}
+            style={{display: 'block', width: '100%', height: '100%', objectFit: 'cover'}}
         />
     );
     const frame = [

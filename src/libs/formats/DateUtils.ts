@@ -51,7 +51,7 @@ Lodex.connectWithoutView({
 
 /** The name of the zone that a person's times are shown in. */
 function getTimezoneName(timezone: Timezone | undefined): string {
-    return timezone?.selected ?? getDeviceTimezone();
+    return timezone?.selected || getDeviceTimezone();
 }
 
 /** A moment seen in a time zone: its hours and days are those of the clocks there. Without a moment, now. */

@@ -120,6 +120,10 @@ describe('dates', () => {
         expect(DateUtils.datetimeToCalendarTime(en, datetime, tokyo)).toBe(text);
     });
 
+    it('takes the clocks of the device where no zone was chosen', () => {
+        expect(DateUtils.datetimeToCalendarTime(en, '2024-05-01 16:00:00', {selected: ''})).toMatch(/^Today at/);
+    });
+
     it.each([
         ['02:30 PM', '2024-05-01', '2024-05-01 14:30:00'],
         ['2024-04-01 08:15:10', '2024-05-01 23:00:00', '2024-05-01 08:15:10'],

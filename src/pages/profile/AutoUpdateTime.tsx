@@ -11,7 +11,7 @@ import {isKnownZone} from '@src/libs/formats/timezoneNames';
 export function AutoUpdateTime({timezone}: {timezone: Timezone}) {
     const {translate, getLocalDateFromDatetime} = useLocalize();
     const consult = useRule();
-    const {selected} = timezone;
+    const selected = timezone.selected || undefined;
     const isKnown = isKnownZone(selected);
     const readTime = () => {
         if (!isKnown) {

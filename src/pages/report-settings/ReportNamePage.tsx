@@ -14,47 +14,45 @@ import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateChatName, updatePolicyRoomName} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canRenameChat, getAllReports, getReportName, isGroupChat} from '@src/libs/reports/ReportUtils';
+import {canRenameChat, getAllReports, getReportName, isGroupChat, isUserCreatedPolicyRoom} from '@src/libs/reports/ReportUtils';
 import {getRoomNameError} from '@src/libs/reports/roomNames';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 
 const {ROOM_NAME_FORM} = LODEXKEYS.FORMS;
 const {TITLE_CHARACTER_LIMIT} = CONST;
 
-/** Renames a room or a group. A group without a name is called after its members. */
+/** Renames a room, a trip or a group. A group without a name is called after its members. */
 function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
-    const {reportID, reportName = '', policyID = ''} = report;
+    const {reportID, policyID = '', chatType} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
     const isGroup = isGroupChat(report);
-    const name = isGroup ? consult(() => getReportName(report)) : reportName;
+    /** Only these have a "#", and no blanks. */
+    const isRoom = isUserCreatedPolicyRoom(report);
+    const label = translate(isGroup ? 'newRoomPage.groupName' : 'newRoomPage.roomName');
+    const name = consult(() => getReportName(report));
     const input = {formID: ROOM_NAME_FORM, inputID: 'roomName', defaultValue: name, autoFocus: true} as const;
 
     const goBack = () => Navigation.goBack(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo));
     const getError = (newName: string) => {
-        if (!isGroup) {
+        if (isRoom) {
             return newName === name ? undefined : getRoomNameError(newName, policyID, getAllReports());
         }
-        const {length} = newName;
-        return length > TITLE_CHARACTER_LIMIT
-            ? translate('common.error.characterLimitExceedCounter', {length, limit: TITLE_CHARACTER_LIMIT})
-            : undefined;
+        return newName || isGroup ? getLengthError(newName.length, TITLE_CHARACTER_LIMIT) : translate('newRoomPage.pleaseEnterRoomName');
     };
     const save = (newName: string) => {
-        if (newName !== name && isGroup) {
-            updateChatName(reportID, newName, CONST.REPORT.CHAT_TYPE.GROUP);
-        } else if (!isGroup) {
+        if (isRoom) {
             updatePolicyRoomName(report, newName);
+        } else if (newName !== name) {
+            updateChatName(reportID, newName, chatType || undefined);
         }
         goBack();
     };
     return (
         <ScreenWrapper testID="ReportNamePage" includeSafeAreaPaddingBottom={false}>
             <FullPageNotFoundView shouldShow={!consult(() => canRenameChat(report, policy, isArchived))} onBackButtonPress={goBack}>
-                <HeaderWithBackButton
-                    title={translate(isGroup ? 'newRoomPage.groupName' : 'newRoomPage.roomName')}
-                    onBackButtonPress={goBack}
-                />
+                <HeaderWithBackButton title={label} onBackButtonPress={goBack} />
                 <FormProvider
                     formID={ROOM_NAME_FORM}
                     style={styles.ph5}
@@ -68,15 +66,10 @@ function ReportNamePage({report, policy, isArchived, backTo}: ReportPageProps) {
                     }}
                     onSubmit={({roomName}) => save(roomName.trim())}
                 >
-                    {isGroup ? (
-                        <InputWrapper
-                            {...input}
-                            InputComponent={TextInput}
-                            label={translate('newRoomPage.groupName')}
-                            accessibilityLabel={translate('newRoomPage.groupName')}
-                        />
-                    ) : (
+                    {isRoom ? (
                         <InputWrapper {...input} InputComponent={RoomNameInput} />
+                    ) : (
+                        <InputWrapper {...input} InputComponent={TextInput} label={label} accessibilityLabel={label} />
                     )}
                 </FormProvider>
             </FullPageNotFoundView>

@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'Der Anhang ist zu klein',
     errorWhileSelectingCorruptedAttachment: 'Dieser Anhang scheint beschädigt zu sein. Bitte wählen Sie eine andere Datei.',
     folderNotAllowedMessage: 'Ordner können nicht hochgeladen werden. Bitte wählen Sie stattdessen eine Datei.',
-    maxFileLimitExceeded: 'Sie haben zu viele Dateien auf einmal ausgewählt. Bitte versuchen Sie es mit weniger Dateien erneut.',
+    maxFileLimitExceeded: `Sie haben zu viele Dateien auf einmal ausgewählt. Es werden nur die ersten ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} hochgeladen.`,
     notAllowedExtension: 'Dieser Dateityp ist nicht erlaubt. Bitte wählen Sie eine andere Datei.',
     protectedPDFNotSupported: 'Passwortgeschützte PDFs werden nicht unterstützt',
     sizeExceeded: 'Dieser Anhang überschreitet die zulässige Größe',

@@ -1,3 +1,5 @@
+import CONST from '@src/constants/CONST';
+
 export const attachmentPicker = {
     attachmentError: 'Attachment error',
     attachmentImageResized: 'This image was resized for the preview. Download it to see the full resolution.',
@@ -6,7 +8,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'Attachment is too small',
     errorWhileSelectingCorruptedAttachment: 'This attachment seems to be damaged. Please choose another file.',
     folderNotAllowedMessage: "Folders can't be uploaded. Please choose a file instead.",
-    maxFileLimitExceeded: "You've chosen too many files at once. Please choose fewer and try again.",
+    maxFileLimitExceeded: `You've chosen too many files at once. Only the first ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} will be uploaded.`,
     notAllowedExtension: "This file type isn't allowed. Please choose another file.",
     protectedPDFNotSupported: "Password-protected PDFs aren't supported",
     sizeExceeded: 'This attachment is over the size limit',

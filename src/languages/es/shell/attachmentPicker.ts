@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'El archivo adjunto es demasiado pequeño',
     errorWhileSelectingCorruptedAttachment: 'Este archivo adjunto parece estar dañado. Por favor, elige otro.',
     folderNotAllowedMessage: 'No se pueden subir carpetas. Por favor, elige un archivo.',
-    maxFileLimitExceeded: 'Has elegido demasiados archivos a la vez. Elige menos e inténtalo de nuevo.',
+    maxFileLimitExceeded: `Has elegido demasiados archivos a la vez. Solo se subirán los ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} primeros.`,
     notAllowedExtension: 'Este tipo de archivo no está permitido. Por favor, elige otro.',
     protectedPDFNotSupported: 'No se admiten PDF protegidos con contraseña',
     sizeExceeded: 'Este archivo adjunto supera el tamaño máximo',

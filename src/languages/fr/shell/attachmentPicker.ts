@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'Pièce jointe trop petite',
     errorWhileSelectingCorruptedAttachment: 'Cette pièce jointe semble endommagée. Veuillez choisir un autre fichier.',
     folderNotAllowedMessage: 'Les dossiers ne peuvent pas être envoyés. Veuillez choisir un fichier.',
-    maxFileLimitExceeded: 'Vous avez choisi trop de fichiers à la fois. Veuillez en choisir moins et réessayer.',
+    maxFileLimitExceeded: `Vous avez choisi trop de fichiers à la fois. Seuls les ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} premiers seront envoyés.`,
     notAllowedExtension: "Ce type de fichier n'est pas autorisé. Veuillez choisir un autre fichier.",
     protectedPDFNotSupported: 'Les PDF protégés par mot de passe ne sont pas pris en charge',
     sizeExceeded: 'Cette pièce jointe dépasse la taille maximale',

@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: "L'allegato è troppo piccolo",
     errorWhileSelectingCorruptedAttachment: "L'allegato sembra danneggiato. Scegli un altro file.",
     folderNotAllowedMessage: 'Non è possibile caricare cartelle. Scegli un file.',
-    maxFileLimitExceeded: 'Hai scelto troppi file insieme. Scegline meno e riprova.',
+    maxFileLimitExceeded: `Hai scelto troppi file insieme. Verranno caricati solo i primi ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT}.`,
     notAllowedExtension: 'Questo tipo di file non è consentito. Scegli un altro file.',
     protectedPDFNotSupported: 'I PDF protetti da password non sono supportati',
     sizeExceeded: "L'allegato supera la dimensione massima",

@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: '添付ファイルが小さすぎます',
     errorWhileSelectingCorruptedAttachment: 'この添付ファイルは破損しているようです。別のファイルを選択してください。',
     folderNotAllowedMessage: 'フォルダはアップロードできません。ファイルを選択してください。',
-    maxFileLimitExceeded: '一度に選択したファイルが多すぎます。数を減らしてもう一度お試しください。',
+    maxFileLimitExceeded: `一度に選択したファイルが多すぎます。最初の${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT}件のみアップロードされます。`,
     notAllowedExtension: 'このファイル形式は使用できません。別のファイルを選択してください。',
     protectedPDFNotSupported: 'パスワード保護されたPDFには対応していません',
     sizeExceeded: 'この添付ファイルはサイズの上限を超えています',

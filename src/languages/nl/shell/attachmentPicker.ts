@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'Bijlage is te klein',
     errorWhileSelectingCorruptedAttachment: 'Deze bijlage lijkt beschadigd. Kies een ander bestand.',
     folderNotAllowedMessage: 'Mappen kunnen niet worden geüpload. Kies een bestand.',
-    maxFileLimitExceeded: 'Je hebt te veel bestanden tegelijk gekozen. Kies er minder en probeer het opnieuw.',
+    maxFileLimitExceeded: `Je hebt te veel bestanden tegelijk gekozen. Alleen de eerste ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} worden geüpload.`,
     notAllowedExtension: 'Dit bestandstype is niet toegestaan. Kies een ander bestand.',
     protectedPDFNotSupported: "PDF's met een wachtwoord worden niet ondersteund",
     sizeExceeded: 'Deze bijlage overschrijdt de maximale grootte',

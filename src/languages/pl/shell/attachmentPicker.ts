@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'Załącznik jest za mały',
     errorWhileSelectingCorruptedAttachment: 'Ten załącznik wygląda na uszkodzony. Wybierz inny plik.',
     folderNotAllowedMessage: 'Nie można przesyłać folderów. Wybierz plik.',
-    maxFileLimitExceeded: 'Wybrano zbyt wiele plików naraz. Wybierz ich mniej i spróbuj ponownie.',
+    maxFileLimitExceeded: `Wybrano zbyt wiele plików naraz. Przesłanych zostanie tylko ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} pierwszych.`,
     notAllowedExtension: 'Ten typ pliku jest niedozwolony. Wybierz inny plik.',
     protectedPDFNotSupported: 'Pliki PDF chronione hasłem nie są obsługiwane',
     sizeExceeded: 'Ten załącznik przekracza limit rozmiaru',

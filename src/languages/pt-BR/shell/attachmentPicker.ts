@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: 'Anexo pequeno demais',
     errorWhileSelectingCorruptedAttachment: 'Este anexo parece estar corrompido. Por favor, escolha outro arquivo.',
     folderNotAllowedMessage: 'Não é possível enviar pastas. Por favor, escolha um arquivo.',
-    maxFileLimitExceeded: 'Você escolheu arquivos demais de uma vez. Escolha menos e tente novamente.',
+    maxFileLimitExceeded: `Você escolheu arquivos demais de uma vez. Apenas os ${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT} primeiros serão enviados.`,
     notAllowedExtension: 'Este tipo de arquivo não é permitido. Por favor, escolha outro arquivo.',
     protectedPDFNotSupported: 'PDFs protegidos por senha não são aceitos',
     sizeExceeded: 'Este anexo excede o limite de tamanho',

@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import type {TranslationTable} from '@src/languages/types';
 
 export const attachmentPicker = {
@@ -8,7 +9,7 @@ export const attachmentPicker = {
     attachmentTooSmall: '附件过小',
     errorWhileSelectingCorruptedAttachment: '此附件似乎已损坏。请选择其他文件。',
     folderNotAllowedMessage: '无法上传文件夹。请选择文件。',
-    maxFileLimitExceeded: '一次选择的文件过多。请减少数量后重试。',
+    maxFileLimitExceeded: `一次选择的文件过多。仅会上传前${CONST.API_ATTACHMENT_VALIDATIONS.MAX_FILE_LIMIT}个。`,
     notAllowedExtension: '不允许此文件类型。请选择其他文件。',
     protectedPDFNotSupported: '不支持受密码保护的PDF',
     sizeExceeded: '此附件超出大小限制',

@@ -15,7 +15,7 @@ function open() {
     }, CONST.MODAL.ANIMATION_TIMING.DEFAULT_IN);
 }
 
-/** Opens the tools for testers, or closes them. Keys that repeat count once. */
+/** Opens the tools for testers, or closes them. Quick presses count once. */
 export const toggleTestToolsModal = throttle(
     () => {
         const route = Navigation.getActiveRoute();

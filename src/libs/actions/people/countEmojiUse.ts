@@ -11,8 +11,8 @@ const MAX_KEPT = 24;
 export function countEmojiUse({code, name}: Emoji) {
     const used = [...(Lodex.getCached(LODEXKEYS.FREQUENTLY_USED_EMOJIS) ?? []), {code, name, count: 1, lastUpdatedAt: Date.now()}];
     const kept = processFrequentlyUsedEmojis(used);
-    // The newest one has a chance to become a favourite, also when the list is full
-    const newest = kept.find((emoji) => emoji.name === name);
+    // The newest one has a chance to become a favourite, also when the list is full. Its name is as it was typed, in any language.
+    const newest = kept.find((emoji) => emoji.code === code);
     const list = kept.slice(0, MAX_KEPT);
     const value = newest && !list.includes(newest) ? [...list.slice(0, -1), newest] : list;
     void writeReplacingMatch(

@@ -57,6 +57,16 @@ it('tells keys apart by their modifiers, and lets a modified Enter count as Ente
     expect(calls).toEqual(['search', 'enter']);
 });
 
+it('hears a held key once, unless it moves something', () => {
+    listen('search', {}, SEARCH);
+    listen('down', {}, CONST.KEYBOARD_SHORTCUTS.ARROW_DOWN);
+    for (const repeat of [false, true, true]) {
+        expect(press('k', {ctrlKey: true, repeat}).defaultPrevented).toBe(true);
+        press('ArrowDown', {repeat});
+    }
+    expect(calls).toEqual(['search', 'down', 'down', 'down']);
+});
+
 it('names a key with its modifiers the same in whatever order they come', () => {
     expect(KeyboardShortcut.getDisplayName('k', ['Shift', 'CONTROL'])).toBe('Ctrl + Shift + K');
     expect(KeyboardShortcut.getDisplayName(' ', [])).toBe('Space');

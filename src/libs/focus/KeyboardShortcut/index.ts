@@ -50,6 +50,9 @@ const MODIFIERS_OF_FLAG: Partial<Record<string, readonly string[]>> = {
     [KEY_COMMAND.MODIFIER_SHIFT_COMMAND]: ['META', 'Shift'],
 };
 
+/** Keys that people hold to go on and on. Any other acts once, however long it is held: it would close by turns what it has opened. */
+const KEYS_TO_HOLD = /^(Arrow|Page)/;
+
 /** The subscribers of each key with its modifiers, in the order in which they get it. */
 const chains = new Map<string, readonly Handler[]>();
 
@@ -81,7 +84,9 @@ function dispatch(trigger: KeyTrigger, event: KeyboardEvent) {
         }
         const {shouldBubble} = handler;
         const isBubbling = typeof shouldBubble === 'function' ? shouldBubble() : shouldBubble;
-        handler.callback(event);
+        if (!event.repeat || KEYS_TO_HOLD.test(event.key)) {
+            handler.callback(event);
+        }
         if (handler.shouldPreventDefault) {
             event.preventDefault();
         }

@@ -51,7 +51,7 @@ test.each([
     expect(canJoinChat(report, undefined, MEMBERS_POLICY, true)).toBe(false);
 });
 
-test('admins look after the rooms of their workspace, and everybody after a group', () => {
+test('admins look after the rooms of their workspace, and everybody after a group or trip', () => {
     const rights = (report: Report, policy: Policy, isArchived = false) => [
         canRenameChat(report, policy, isArchived),
         mayChangeWriteCapability(report, policy, isArchived),
@@ -63,6 +63,7 @@ test('admins look after the rooms of their workspace, and everybody after a grou
     expect(rights(chat(ROOM), ADMINS_POLICY, true)).toEqual([false, false, false, false]);
     expect(rights(chat(GROUP), MEMBERS_POLICY)).toEqual([true, false, false, false]);
     expect(rights(chat({...GROUP, participants: {[ME]: {role: 'admin'}}}), MEMBERS_POLICY)).toEqual([true, false, false, true]);
+    expect(rights(chat({chatType: 'tripRoom'}), MEMBERS_POLICY)).toEqual([true, false, false, false]);
 });
 
 test('a task belongs to its author and its assignee', () => {

@@ -24,6 +24,7 @@ import {
     isSelfDM,
     isSystemChat,
     isTaskReport,
+    isTripRoom,
     isUserCreatedPolicyRoom,
 } from './kinds';
 import {isCreatedTaskReportAction} from './permissions';
@@ -108,9 +109,10 @@ export function canChangeVisibility(report: Report, policy: Policy | undefined, 
     return isUserCreatedPolicyRoom(report) && canManageRoom(report, policy, isArchived);
 }
 
-/** Everybody in a group may name it; a room is named by the admins of its workspace. */
+/** Everybody in a group or on a trip may name it; a room is named by the admins of its workspace. */
 export function canRenameChat(report: Report, policy: Policy | undefined, isArchived = false): boolean {
-    return isRootGroupChat(report) ? !isArchived : canChangeVisibility(report, policy, isArchived);
+    const isNamedByAll = isRootGroupChat(report) || (isTripRoom(report) && !isChatThread(report));
+    return isNamedByAll ? !isArchived : canChangeVisibility(report, policy, isArchived);
 }
 
 /** Whoever can write in a room can say what it is for, but not in one that is made for all of a workspace. */

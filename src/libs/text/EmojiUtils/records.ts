@@ -12,7 +12,9 @@ const byCode = new Map(emojis.map((emoji) => [withoutMark(emoji.code), emoji]));
 
 export const findEmojiByName = (name: string): Emoji | undefined => byName.get(name);
 
-export const findEmojiByCode = (code: string): Emoji | undefined => byCode.get(withoutMark(code));
+/** In any skin tone. */
+export const findEmojiByCode = (code: string): Emoji | undefined =>
+    byCode.get(withoutMark(code)) ?? byCode.get(withoutMark(code.replace(CONST.REGEX.EMOJI_SKIN_TONES, '')));
 
 /** The emoji in one skin tone; those that have none stay as they are. */
 export function getEmojiCodeWithSkinColor({code, types}: Pick<Emoji, 'code' | 'types'>, skinTone: number | string | undefined): string {

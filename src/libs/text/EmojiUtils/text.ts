@@ -38,7 +38,7 @@ export function splitTextWithEmojis(text = ''): TextSegment[] {
 /** The emoji that are written as such in a text. */
 export function extractEmojis(text: string): Emoji[] {
     return Array.from(text.matchAll(CONST.REGEX.ALL_EMOJIS), ([code]) => {
-        const emoji = findEmojiByCode(code) ?? findEmojiByCode(code.replace(CONST.REGEX.EMOJI_SKIN_TONES, ''));
+        const emoji = findEmojiByCode(code);
         return emoji && {name: emoji.name, code, types: emoji.types};
     }).filter((emoji) => emoji !== undefined);
 }

@@ -42,7 +42,8 @@ export function CameraView({isMultiScan, onToggleMultiScan, onPicture, onLeave}:
             tellError(translate('receipt.cameraAccess'));
             return;
         }
-        if (isTaking) {
+        // One picture leads on to the next step. Where there are to be several, nobody has to wait for the last one.
+        if (isTaking && !isMultiScan) {
             return;
         }
         setIsTaking(true);

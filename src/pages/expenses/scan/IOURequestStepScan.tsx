@@ -77,7 +77,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
             replaceReceipt({transactionID, file, source: withObjectURL(file).uri});
             Navigation.goBack(backTo);
         } else if (isMultiScan) {
-            addReceiptDrafts(transaction, files, reportID, !!transaction.receipt?.source);
+            addReceiptDrafts(transaction, files, reportID, true);
         } else {
             if (!backTo) {
                 // What was picked before the user came back to this step gives way

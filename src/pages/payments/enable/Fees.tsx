@@ -52,7 +52,8 @@ export function Fees() {
     const note = (text: string) => <Text style={styles.textLabelSupporting}>{text}</Text>;
     return (
         <View style={styles.gap3}>
-            <Text>{translate('termsStep.shortTermsForm.tallivoPaymentsAccount', {walletProgram})}</Text>
+            {/* The name of a bank may bring the full stop along */}
+            <Text>{translate('termsStep.shortTermsForm.tallivoPaymentsAccount', {walletProgram}).replace('..', '.')}</Text>
             {FREE.map((key) => (
                 <LeaderLine key={key} label={translate(key)} amount={nothing} />
             ))}

@@ -180,6 +180,15 @@ test('what a closed window has left of one flow does not come back in the next',
     expect(await readDraft()).toMatchObject({merchant: '(none)', reportID: '5'});
 });
 
+test('the second of two quick pictures leaves the first its draft', async () => {
+    await Lodex.set('transactionsDraft_1', EXPENSE);
+    for (const name of ['first.png', 'second.png']) {
+        addReceiptDrafts(EXPENSE, [new File([name], name)], '9', true);
+        await readDraft();
+    }
+    expect((await readDraft())?.filename).toBe('first.png');
+});
+
 test('the file of a draft outlives its window, and goes with the draft', async () => {
     const file = Object.assign(new File(['taxi'], 'taxi.png', {type: 'image/png'}), {uri: 'blob:http://app.localhost/taxi'});
     const isKept = async () => {

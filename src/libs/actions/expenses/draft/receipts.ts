@@ -1,4 +1,6 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
@@ -9,12 +11,15 @@ import {buildOptimisticTransactionAndCreateDraft} from '../TransactionDraftActio
 import {setMoneyRequestReceipt} from './fields';
 import {clearMoneyRequest, initMoneyRequest} from './start';
 
+const {TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+
 /**
  * Gives every file a draft of its own, and returns their IDs. The first file takes the flow's first draft, unless that is to keep the
- * receipt that it has.
+ * receipt that it has by now.
  */
-export function addReceiptDrafts(first: Transaction, files: readonly FileObject[], reportID: string, shouldKeepFirst = false): string[] {
+export function addReceiptDrafts(first: Transaction, files: readonly FileObject[], reportID: string, shouldKeepReceipt = false): string[] {
     const currentUserPersonalDetails = getDetailsOfAccount(getCurrentUserAccountID());
+    const shouldKeepFirst = shouldKeepReceipt && !!Lodex.getCached(`${TRANSACTION_DRAFT}${first.transactionID}`)?.receipt?.source;
     return files.map((file, index) => {
         const {transactionID} =
             index === 0 && !shouldKeepFirst
