@@ -1,4 +1,4 @@
-import {LetterTile} from '@src/components/media/LetterTile';
+import {BankPicture} from '@src/components/payments/BankPicture';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrencyForTallivoCard} from '@src/hooks/cards/useTallivoCardFund';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -19,7 +19,7 @@ export function useSettlementAccounts(policyID: string) {
             text,
             lastFour,
             alternateText: `${translate('workspace.tallivoCard.accountEndingIn')} ${lastFour}`,
-            leftElement: <LetterTile name={accountData.additionalData?.bankName || text} />,
+            leftElement: <BankPicture bankName={accountData.additionalData?.bankName || text} />,
         };
     });
 }

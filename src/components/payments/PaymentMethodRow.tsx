@@ -1,7 +1,4 @@
-import {bankIcons, icons} from '@src/assets/icons';
-import {getBankIcon} from '@src/assets/icons/getBankIcon';
-import {Icon} from '@src/components/controls/Icon';
-import {LetterTile} from '@src/components/media/LetterTile';
+import {icons} from '@src/assets/icons';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
@@ -21,6 +18,7 @@ import {deletePaymentBankAccount} from '@src/libs/actions/payments/personalBankA
 import {formatList} from '@src/libs/formats/Localize';
 import {getWorkspacesPaidFrom} from '@src/libs/payments/getWorkspacesPaidFrom';
 import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
+import {BankPicture} from './BankPicture';
 
 interface PaymentMethodRowProps {
     method: PaymentMethod;
@@ -29,16 +27,6 @@ interface PaymentMethodRowProps {
     onMakeDefault?: () => void;
     /** Stand first in its menu. */
     menuItems?: readonly PopoverMenuItem[];
-}
-
-/** A card shows its face, and a bank without a picture of its own a letter. */
-function MethodPicture({bankName, isCard}: {bankName: string; isCard: boolean}) {
-    const styles = useThemeStyles();
-    const {icon, iconSize, iconWidth = iconSize, iconHeight = iconSize, iconStyles} = getBankIcon({styles, bankName, isCard});
-    if (icon === bankIcons['generic-bank']) {
-        return <LetterTile name={bankName} />;
-    }
-    return <Icon src={icon} width={iconWidth} height={iconHeight} additionalStyles={iconStyles} />;
 }
 
 /** A bank account or a debit card of the user's, which can be made the default or deleted. */
@@ -91,7 +79,7 @@ export function PaymentMethodRow({method, isDefault, onMakeDefault, menuItems = 
         <OfflineWithFeedback {...{pendingAction, errors}} errorRowStyles={[styles.ph5, styles.pb2]} onClose={dismissError}>
             <MenuRow
                 name={bankName || title}
-                picture={<MethodPicture bankName={bankName || title} isCard={isCard} />}
+                picture={<BankPicture bankName={bankName || title} isCard={isCard} />}
                 title={title}
                 description={description}
                 badge={isDefault ? translate('paymentMethodList.defaultPaymentMethod') : undefined}

@@ -6,7 +6,6 @@ import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOffl
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {RadioButtons} from '@src/components/forms/RadioButtons';
 import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
-import {LetterTile} from '@src/components/media/LetterTile';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -15,6 +14,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {handlePlaidError, openPlaidBankAccountSelector, openPlaidBankLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getBankLinkOAuthRedirectURL} from '@src/libs/payments/bankLink';
+import {BankPicture} from './BankPicture';
 import {BankLoginSpinner, PlaidLink} from './PlaidLink';
 
 interface PlaidAccountPickerProps {
@@ -87,7 +87,7 @@ export function PlaidAccountPicker({
                 <StepHeading>{translate('walletPage.chooseYourBankAccount')}</StepHeading>
                 <Text style={styles.textSupporting}>{text}</Text>
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.mt6, styles.mb3]}>
-                    <LetterTile name={bankName} />
+                    <BankPicture bankName={bankName} />
                     <Text style={styles.textStrong}>{bankName}</Text>
                 </View>
                 <RadioButtons

@@ -1,6 +1,6 @@
 import {icons} from '@src/assets/icons';
 import {MenuItem} from '@src/components/lists/MenuItem';
-import {LetterTile} from '@src/components/media/LetterTile';
+import {BankPicture} from '@src/components/payments/BankPicture';
 import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
@@ -55,7 +55,7 @@ export default function ConnectExistingBankAccountPage() {
                     key={methodID}
                     title={accountData?.addressName}
                     description={consult(() => describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, accountData))}
-                    leftComponent={<LetterTile name={accountData?.additionalData?.bankName || (accountData?.addressName ?? '')} />}
+                    leftComponent={<BankPicture bankName={accountData?.additionalData?.bankName || (accountData?.addressName ?? '')} />}
                     onPress={() => void choose(methodID, accountData?.accountNumber)}
                 />
             ))}

@@ -1,7 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {MenuItem} from '@src/components/lists/MenuItem';
-import {LetterTile} from '@src/components/media/LetterTile';
+import {BankPicture} from '@src/components/payments/BankPicture';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
@@ -49,7 +49,7 @@ export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achD
                             additionalData: {bankName},
                         }),
                     )}
-                    leftComponent={<LetterTile name={bankName || addressName} />}
+                    leftComponent={<BankPicture bankName={bankName || addressName} />}
                     interactive={false}
                 />
                 {canEnableGlobalReimbursements(accounts?.[bankAccountID]) && (

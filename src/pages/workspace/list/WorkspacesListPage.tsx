@@ -44,7 +44,7 @@ function NoWorkspaces({canCreate}: {canCreate: boolean}) {
     const {translate} = useLocalize();
     return (
         <View style={styles.blockingViewContainer}>
-            <AnimationView source={LottieAnimations.WorkspacePlanet} />
+            <AnimationView source={LottieAnimations.WorkspacePlanet} autoPlay />
             <Text role="heading" aria-level={2} style={styles.notFoundTextHeader}>
                 {translate('workspace.emptyWorkspace.title')}
             </Text>

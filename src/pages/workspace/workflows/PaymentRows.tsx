@@ -4,7 +4,7 @@ import {MenuItem} from '@src/components/lists/MenuItem';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import type {SettingFeedback} from '@src/components/lists/SwitchRow';
 import {Avatar} from '@src/components/media/Avatar';
-import {LetterTile} from '@src/components/media/LetterTile';
+import {BankPicture} from '@src/components/payments/BankPicture';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -71,7 +71,7 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
                         additionalData: {bankName},
                     }),
                 )}
-                leftComponent={<LetterTile name={bankName} />}
+                leftComponent={<BankPicture bankName={bankName} />}
                 onPress={unlessLocked(() => openBusinessBankAccountSetup(policyID, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)))}
             />
             <SettingRow
