@@ -430,6 +430,7 @@ test.each<[string, object, string]>([
     ['LEAVEROOM', {}, 'left the chat'],
     ['REROUTE', {mentionedAccountIDs: [4]}, 'changed the approver to @nadia'],
     ['EXPORTINTEGRATION', {label: 'Xero', reimbursableUrls: ['https://a.co']}, 'exported to Xero'],
+    ['REIMBURSEMENTACHCANCELED', {}, 'canceled the payment'],
     ['ACTIONABLECARDFRAUDALERT', {maskedCardNumber: 'XX1234'}, 'Mar. 2 - 3:05PM'],
 ])('%s with %j says: %s', (actionName, payload, sentence) => {
     const action = entry(actionName, payload, {message: [{text: 'as the service said'}]});

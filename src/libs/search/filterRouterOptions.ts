@@ -1,9 +1,10 @@
+import {sortBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {traceStep} from '@src/libs/diagnostics/traceStep';
 import type {Note} from '@src/libs/diagnostics/traceStep';
-import {filterAndOrderOptions} from '@src/libs/reports/OptionListUtils';
+import {filterAndOrderOptions, isSearchStringMatch} from '@src/libs/reports/OptionListUtils';
 import type {getSearchOptions, OptionData} from '@src/libs/reports/OptionListUtils';
 
 const {SEARCH_FILTER_OPTIONS} = CONST.TIMING;
@@ -20,7 +21,11 @@ function filter(options: Options, text: string, countryCode: number, note: Note)
         sortByReportTypeInSearch: true,
         preferChatRoomsOverThreads: true,
     });
-    const found = [...recentReports, ...personalDetails, ...(userToInvite ? [userToInvite] : [])].slice(0, LIMIT);
+    // What is called so comes first: the addresses of a whole company may hold the name of its chat
+    const words = text.trim().split(' ');
+    const isCalledSo = ({text: name = ''}: OptionData) => words.every((word) => isSearchStringMatch(word, name));
+    const all = [...recentReports, ...personalDetails, ...(userToInvite ? [userToInvite] : [])];
+    const found = sortBy(all, [(option) => (isCalledSo(option) ? 0 : 1)]).slice(0, LIMIT);
     note('Filter options completed (search path)', {
         recentReportsCount: recentReports.length,
         personalDetailsCount: personalDetails.length,

@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {timeNow} from '../../../service/store/clock';
 import {TestClient} from '../../../service/TestClient';
 import {getComposer, getList, openChat, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 import {setUpClient} from '../harness';
@@ -230,4 +231,19 @@ test('messages go on arriving after the service has refused the realtime channel
     client.service.dropConnections();
     await letPriyaSay('Are you there?');
     await expect.poll(() => getList(page).getByText('Are you there?').count()).toBe(1);
+});
+
+test('many messages that come in at once all show', async () => {
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await untilAtRest(getList(page));
+    const created = timeNow();
+    const missed = Array.from({length: 40}, (_, index) => {
+        const reportActionID = String(1001 + index);
+        const text = `Missed ${reportActionID}`;
+        const message = [{type: 'COMMENT', html: text, text}];
+        return [reportActionID, {reportActionID, actionName: 'ADDCOMMENT', created, actorAccountID: 5107, message}] as const;
+    });
+    client.service.world.change((change) => change.merge(`reportActions_${PRIYAS_CHAT}`, Object.fromEntries(missed)));
+    await expect.poll(() => getList(page).getByText('Missed 1040').count()).toBe(1);
 });

@@ -105,8 +105,11 @@ test('the field over other screens finds people, and closes with the browser’s
     await page.goBack();
     await router.waitFor({state: 'detached'});
 
+    // Everybody's address holds the name of the company's chat
     await page.keyboard.press('Control+k');
-    await page.keyboard.type('priya');
+    await page.keyboard.type('harbor');
+    await router.getByRole('option', {name: /^Harbor & Pine/}).waitFor();
+    await router.getByRole('combobox').fill('priya');
     await router
         .getByRole('option', {name: /Priya Raman/})
         .first()

@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import type {Ref} from 'react';
 import {usePrevious} from '@src/hooks/basics/usePrevious';
 import {defaultKeyExtractor, FlatList} from '../FlatList';
@@ -48,17 +48,19 @@ export function BaseInvertedFlatList<Item>({
     const hasHiddenItems = hiddenCount > 0;
     const hadHiddenItems = usePrevious(hasHiddenItems);
 
+    // The list below reports its start before this component's own effects run, and the step must know the items that came in with it
+    const takeStep = useEffectEvent((event: ListScrollEvent) => {
+        if (!hasHiddenItems) {
+            onStartReached?.(event);
+        }
+        setIsOpening(false);
+        if (!goToUncovered.current) {
+            const first = items[0];
+            setCurrentKey(first === undefined ? '' : keyExtractor(first, currentIndex));
+        }
+    });
+    useLayoutEffect(() => queue.setHandler((event) => takeStep(event)), [queue]);
     useLayoutEffect(() => {
-        queue.setHandler((event) => {
-            if (!hasHiddenItems) {
-                onStartReached?.(event);
-            }
-            setIsOpening(false);
-            if (!goToUncovered.current) {
-                const first = items[0];
-                setCurrentKey(first === undefined ? '' : keyExtractor(first, currentIndex));
-            }
-        });
         if (goToUncovered.current && !hasHiddenItems) {
             requestAnimationFrame(goToUncovered.current);
             goToUncovered.current = undefined;

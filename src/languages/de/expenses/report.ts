@@ -26,9 +26,9 @@ export const report = {
                 automaticActionThree: 'und einen Datensatz angelegt:',
                 automaticActionTwo: 'Buchhaltungseinstellungen',
                 manual: ({label}) => `hat diesen Bericht als manuell nach ${label} exportiert markiert.`,
-                nonReimbursableLink: 'Firmenkartenausgaben anzeigen',
+                nonReimbursableLink: 'Firmenkartenausgaben',
                 pending: ({label}) => `hat begonnen, diesen Bericht nach ${label} zu exportieren...`,
-                reimburseableLink: 'Auslagen anzeigen',
+                reimburseableLink: 'Auslagen',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `bei der Synchronisierung mit ${label} ist ein Problem aufgetreten${errorMessage ? ` ("${errorMessage}")` : ''}. Bitte beheben Sie es in den <a href="${workspaceAccountingLink}">Arbeitsbereichseinstellungen</a>.`,

@@ -29,9 +29,9 @@ export const report = {
                 automaticActionThree: 'and created a record for',
                 automaticActionTwo: 'accounting settings',
                 manual: ({label}: {label: string}) => `marked this report as manually exported to ${label}.`,
-                nonReimbursableLink: 'View company card expenses',
+                nonReimbursableLink: 'company card expenses',
                 pending: ({label}: {label: string}) => `started exporting this report to ${label}...`,
-                reimburseableLink: 'View out-of-pocket expenses',
+                reimburseableLink: 'out-of-pocket expenses',
             },
             integrationSyncFailed: ({
                 errorMessage,

@@ -26,9 +26,9 @@ export const report = {
                 automaticActionThree: 'y creó un registro para',
                 automaticActionTwo: 'configuración de contabilidad',
                 manual: ({label}) => `marcó este informe como exportado manualmente a ${label}.`,
-                nonReimbursableLink: 'Ver gastos de tarjetas de empresa',
+                nonReimbursableLink: 'gastos de tarjetas de empresa',
                 pending: ({label}) => `empezó a exportar este informe a ${label}...`,
-                reimburseableLink: 'Ver gastos por cuenta propia',
+                reimburseableLink: 'gastos por cuenta propia',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `hubo un problema al sincronizar con ${label}${errorMessage ? ` ("${errorMessage}")` : ''}. Por favor, resuélvelo en la <a href="${workspaceAccountingLink}">configuración del espacio de trabajo</a>.`,

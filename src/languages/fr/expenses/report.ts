@@ -25,9 +25,9 @@ export const report = {
                 automaticActionThree: 'et a créé un enregistrement pour',
                 automaticActionTwo: 'paramètres de comptabilité',
                 manual: ({label}) => `a marqué ce rapport comme exporté manuellement vers ${label}.`,
-                nonReimbursableLink: "Voir les dépenses par carte d'entreprise",
+                nonReimbursableLink: "les dépenses par carte d'entreprise",
                 pending: ({label}) => `a lancé l'exportation de ce rapport vers ${label}...`,
-                reimburseableLink: 'Voir les dépenses personnelles',
+                reimburseableLink: 'les dépenses personnelles',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `un problème est survenu lors de la synchronisation avec ${label}${errorMessage ? ` (« ${errorMessage} »)` : ''}. Veuillez le corriger dans les <a href="${workspaceAccountingLink}">paramètres de l'espace de travail</a>.`,

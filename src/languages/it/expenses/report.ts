@@ -32,9 +32,9 @@ export const report = {
                 automaticActionThree: 'e creato una registrazione per',
                 automaticActionTwo: 'impostazioni contabili',
                 manual: ({label}) => `ha segnato questo report come esportato manualmente su ${label}.`,
-                nonReimbursableLink: 'Vedi le spese con carta aziendale',
+                nonReimbursableLink: 'le spese con carta aziendale',
                 pending: ({label}) => `ha avviato l'esportazione di questo report su ${label}...`,
-                reimburseableLink: 'Vedi le spese anticipate',
+                reimburseableLink: 'le spese anticipate',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `c'è stato un problema di sincronizzazione con ${label}${errorMessage ? ` ("${errorMessage}")` : ''}. Risolvilo nelle <a href="${workspaceAccountingLink}">impostazioni dello spazio di lavoro</a>.`,

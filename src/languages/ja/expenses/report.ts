@@ -26,9 +26,9 @@ export const report = {
                 automaticActionThree: '作成したレコード:',
                 automaticActionTwo: '会計設定',
                 manual: ({label}) => `このレポートを${label}に手動でエクスポート済みとしてマークしました。`,
-                nonReimbursableLink: '会社カード経費を表示',
+                nonReimbursableLink: '会社カード経費',
                 pending: ({label}) => `このレポートの${label}へのエクスポートを開始しました...`,
-                reimburseableLink: '立替経費を表示',
+                reimburseableLink: '立替経費',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `${label}との同期中に問題が発生しました${errorMessage ? `（"${errorMessage}"）` : ''}。<a href="${workspaceAccountingLink}">ワークスペースの設定</a>で問題を修正してください。`,

@@ -27,9 +27,9 @@ export const report = {
                 automaticActionThree: 'en een record aangemaakt voor',
                 automaticActionTwo: 'boekhoudinstellingen',
                 manual: ({label}) => `heeft dit rapport gemarkeerd als handmatig geëxporteerd naar ${label}.`,
-                nonReimbursableLink: 'Uitgaven op bedrijfskaarten bekijken',
+                nonReimbursableLink: 'uitgaven op bedrijfskaarten',
                 pending: ({label}) => `is begonnen dit rapport naar ${label} te exporteren...`,
-                reimburseableLink: 'Uit eigen zak gemaakte uitgaven bekijken',
+                reimburseableLink: 'uit eigen zak gemaakte uitgaven',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `er was een probleem bij het synchroniseren met ${label}${errorMessage ? ` ("${errorMessage}")` : ''}. Los het op in de <a href="${workspaceAccountingLink}">werkruimte-instellingen</a>.`,

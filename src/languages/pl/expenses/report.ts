@@ -26,9 +26,9 @@ export const report = {
                 automaticActionThree: 'i utworzono zapis:',
                 automaticActionTwo: 'ustawieniami księgowości',
                 manual: ({label}) => `oznaczono ten raport jako ręcznie wyeksportowany do ${label}.`,
-                nonReimbursableLink: 'Zobacz wydatki z kart firmowych',
+                nonReimbursableLink: 'wydatki z kart firmowych',
                 pending: ({label}) => `rozpoczęto eksport tego raportu do ${label}...`,
-                reimburseableLink: 'Zobacz wydatki z własnej kieszeni',
+                reimburseableLink: 'wydatki z własnej kieszeni',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `wystąpił problem z synchronizacją z ${label}${errorMessage ? ` („${errorMessage}”)` : ''}. Rozwiąż go w <a href="${workspaceAccountingLink}">ustawieniach przestrzeni roboczej</a>.`,

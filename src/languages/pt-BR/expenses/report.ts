@@ -27,9 +27,9 @@ export const report = {
                 automaticActionThree: 'e criou um registro para',
                 automaticActionTwo: 'configurações de contabilidade',
                 manual: ({label}) => `marcou este relatório como exportado manualmente para ${label}.`,
-                nonReimbursableLink: 'Ver despesas de cartão corporativo',
+                nonReimbursableLink: 'despesas de cartão corporativo',
                 pending: ({label}) => `começou a exportar este relatório para ${label}...`,
-                reimburseableLink: 'Ver despesas do próprio bolso',
+                reimburseableLink: 'despesas do próprio bolso',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `houve um problema ao sincronizar com ${label}${errorMessage ? ` ("${errorMessage}")` : ''}. Por favor, corrija-o nas <a href="${workspaceAccountingLink}">configurações do espaço de trabalho</a>.`,

@@ -26,9 +26,9 @@ export const report = {
                 automaticActionThree: '并创建了记录：',
                 automaticActionTwo: '会计设置',
                 manual: ({label}) => `将此报告标记为已手动导出到${label}。`,
-                nonReimbursableLink: '查看公司卡费用',
+                nonReimbursableLink: '公司卡费用',
                 pending: ({label}) => `已开始将此报告导出到${label}...`,
-                reimburseableLink: '查看自付费用',
+                reimburseableLink: '自付费用',
             },
             integrationSyncFailed: ({errorMessage, label, workspaceAccountingLink}) =>
                 `与${label}同步时出现问题${errorMessage ? `（"${errorMessage}"）` : ''}。请在<a href="${workspaceAccountingLink}">工作区设置</a>中解决。`,

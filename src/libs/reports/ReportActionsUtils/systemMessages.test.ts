@@ -102,7 +102,7 @@ describe('exports', () => {
         expect(read({nonReimbursableUrls: ['javascript:alert(1)']}).at(-1)?.url).toBe('');
     });
     test('have no link to several reimbursable records', () => {
-        expect(read({reimbursableUrls: ['https://a.com/1', 'https://a.com/2']}).every(({url}) => !url)).toBe(true);
+        expect(read({reimbursableUrls: ['https://a.com/1', 'https://a.com/2']})).toEqual([{text: 'exported to Xero', url: ''}]);
     });
     test('are the only entries that have fragments', () => {
         expect(() => getExportIntegrationActionFragments(entry(TYPE.SHARE))).toThrow('received wrong action type');

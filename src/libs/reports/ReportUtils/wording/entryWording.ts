@@ -157,8 +157,6 @@ const wordPayment: Wording<Entry<typeof TYPE.IOU>> = (action, {report}) => {
     );
 };
 
-const wordCanceledPayment = text((action: ReportAction, {report}) => getReimbursementDeQueuedOrCanceledActionMessage(action, report));
-
 const wordCard: Wording<Entry<(typeof TYPE)['CARD_ISSUED' | 'CARD_ISSUED_VIRTUAL' | 'CARD_ASSIGNED' | 'CARD_MISSING_ADDRESS']>> = (
     reportAction,
 ) =>
@@ -230,8 +228,7 @@ const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entr
     [TYPE.REIMBURSEMENT_QUEUED]: text((reportAction, {report, shouldUseShortNames}) =>
         getReimbursementQueuedActionMessage({reportAction, reportOrID: report, shouldUseShortDisplayName: shouldUseShortNames}),
     ),
-    [TYPE.REIMBURSEMENT_DEQUEUED]: wordCanceledPayment,
-    [TYPE.REIMBURSEMENT_ACH_CANCELED]: wordCanceledPayment,
+    [TYPE.REIMBURSEMENT_DEQUEUED]: text((action, {report}) => getReimbursementDeQueuedOrCanceledActionMessage(action, report)),
     [TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED]: text((action) => {
         const {bankAccountLastFour = '', currency = ''} = getOriginalMessage(action) ?? {};
         return translateLocal('signerInfoStep.isConnecting', {bankAccountLastFour, currency});
@@ -273,6 +270,7 @@ const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entr
     [TYPE.MARK_REIMBURSED_FROM_INTEGRATION]: readFragments,
     [TYPE.OUTDATED_BANK_ACCOUNT]: readFragments,
     [TYPE.REIMBURSEMENT_ACH_BOUNCE]: readFragments,
+    [TYPE.REIMBURSEMENT_ACH_CANCELED]: readFragments,
     [TYPE.REIMBURSEMENT_ACCOUNT_CHANGED]: readFragments,
     [TYPE.REIMBURSEMENT_DELAYED]: readFragments,
     [TYPE.SELECTED_FOR_RANDOM_AUDIT]: readFragments,

@@ -1,3 +1,4 @@
+import {Fragment} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -11,9 +12,9 @@ export function ExportIntegration({action}: {action: ReportAction}) {
     const consult = useRule();
     return (
         <Text style={[styles.textSupporting, styles.breakWord]}>
-            {consult(() => getExportIntegrationActionFragments(action)).map(({text, url}, index) =>
-                url ? <TextLink key={index} href={url}>{`${text} `}</TextLink> : `${text} `,
-            )}
+            {consult(() => getExportIntegrationActionFragments(action)).map(({text, url}, index) => (
+                <Fragment key={index}>{url ? <TextLink href={url}>{text}</TextLink> : text} </Fragment>
+            ))}
         </Text>
     );
 }
