@@ -1,3 +1,5 @@
+import {SMS_DOMAIN} from './str';
+
 /** Mail services whose names appear under many countries. */
 const WORLDWIDE: Record<string, string> = {
     yahoo: 'com ca co.id co.in co.jp co.kr co.nz co.th co.uk co.za com.ar com.au com.br com.cn com.co com.hk com.mx com.my com.pe com.ph com.sg com.tr com.tw com.ve com.vn de dk es fi fr gr ie in it nl no pl pt ro se',
@@ -42,4 +44,6 @@ privaterelay.appleid.com guerrillamail.com 10minutemail.com yopmail.com temp-mai
 export const PUBLIC_DOMAINS_SET: ReadonlySet<string> = new Set([
     ...Object.entries(WORLDWIDE).flatMap(([name, endings]) => endings.split(' ').map((ending) => `${name}.${ending}`)),
     ...OTHERS.trim().split(/\s+/),
+    // Phone numbers
+    SMS_DOMAIN.slice(1),
 ]);

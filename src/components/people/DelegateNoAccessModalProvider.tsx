@@ -28,7 +28,7 @@ export const DelegateNoAccessContext = aroundScreens(
 
 /** Tells every screen whether a delegate acts in this account, and refuses what delegates may not do. */
 export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {
-    const {translate, translateHTML} = useLocalize();
+    const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const {login = ''} = useCurrentUserPersonalDetails();
     const [delegatedAccess = {}] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.delegatedAccess});
     const [isVisible, setIsVisible] = useState(false);
@@ -47,7 +47,7 @@ export function DelegateNoAccessModalProvider({children}: {children: ReactNode})
             <ConfirmModal
                 isVisible={isVisible}
                 title={translate('delegate.notAllowed')}
-                prompt={<MarkedText html={translateHTML('delegate.notAllowedMessage', {accountOwnerEmail: login})} />}
+                prompt={<MarkedText html={translateHTML('delegate.notAllowedMessage', {accountOwnerEmail: formatPhoneNumber(login)})} />}
                 confirmText={translate('common.buttonConfirm')}
                 shouldShowCancelButton={false}
                 onConfirm={hide}

@@ -12,8 +12,8 @@ import {View} from '@src/components/controls/View';
 
 interface UserDetailsTooltipProps {
     accountID: number | undefined;
-    /** For whom they acted. */
-    delegatorName?: string;
+    /** For whom they acted: "on behalf of Ilse". */
+    capacity?: string;
     /** Shown for accounts that the client does not know. */
     fallbackDisplayName?: string;
     /** The avatar beside which the tooltip stands; for workspaces it is all there is to show. */
@@ -24,9 +24,9 @@ interface UserDetailsTooltipProps {
 }
 
 /** Only drawn while it shows, so that a long list reads nobody's details in advance. */
-function UserDetails({accountID, delegatorName, fallbackDisplayName = '', icon}: Omit<UserDetailsTooltipProps, 'children'>) {
+function UserDetails({accountID, capacity, fallbackDisplayName = '', icon}: Omit<UserDetailsTooltipProps, 'children'>) {
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
+    const {formatPhoneNumber} = useLocalize();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const details = accountID ? people?.[accountID] : undefined;
     const isWorkspace = icon?.type === 'workspace';
@@ -43,11 +43,7 @@ function UserDetails({accountID, delegatorName, fallbackDisplayName = '', icon}:
             />
             <Text style={[styles.mt2, styles.textStrong, styles.textReversed, styles.textAlignCenter]}>{name}</Text>
             {!!handle && handle !== name && <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>{handle}</Text>}
-            {!!delegatorName && (
-                <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>
-                    {translate('delegate.onBehalfOfMessage', {delegator: delegatorName})}
-                </Text>
-            )}
+            {!!capacity && <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>{capacity}</Text>}
         </View>
     );
 }

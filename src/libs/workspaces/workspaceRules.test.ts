@@ -132,7 +132,14 @@ describe('tags', () => {
 });
 
 test('domains leave out public ones and ours, and the first of equals is the most frequent', () => {
-    const admins = ['a@Fir.no', 'b@gmail.com', `c@${CONST.TALLIVO_PARTNER_NAME}`, 'd@pine.no', 'e@fir.no'];
+    const admins = [
+        'a@Fir.no',
+        'b@gmail.com',
+        `c@${CONST.TALLIVO_PARTNER_NAME}`,
+        'd@pine.no',
+        'e@fir.no',
+        `+4791234501${CONST.SMS.DOMAIN}`,
+    ];
     const workspace = policy({employeeList: Object.fromEntries(admins.map((login) => [login, {role: 'admin'}]))});
     expect(getAdminsPrivateEmailDomains(workspace)).toEqual(['fir.no', 'pine.no']);
     expect(getMostFrequentEmailDomain(['pine.no', 'fir.no'], workspace)).toBe('fir.no');

@@ -9,12 +9,12 @@ export function useCardMagicCode(
     validateCodeActionErrorField: string,
     text: 'cardPage.enterMagicCode' | 'contacts.enterMagicCode' = 'cardPage.enterMagicCode',
 ) {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     useEffect(() => resetActionCodeSentState, []);
     return {
         title: translate('cardPage.validateCardTitle'),
-        descriptionPrimary: translate(text, {contactMethod: account?.primaryLogin ?? ''}),
+        descriptionPrimary: translate(text, {contactMethod: formatPhoneNumber(account?.primaryLogin ?? '')}),
         sendValidateCode: requestValidateCodeAction,
         validateCodeActionErrorField,
         isLoading: !!account?.isLoading,

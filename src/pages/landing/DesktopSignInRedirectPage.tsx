@@ -21,7 +21,7 @@ import {emailSelector} from '@src/libs/store/selectors/account';
 export default function DesktopSignInRedirectPage() {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
     const {Telescope} = useMemoizedLazyIllustrations(['Telescope']);
     const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
@@ -35,7 +35,7 @@ export default function DesktopSignInRedirectPage() {
                 <Text role="heading" aria-level={1} style={[styles.textHeadline, styles.mt4, styles.mb2]}>
                     {translate('deeplinkWrapper.launching')}
                 </Text>
-                <Text style={styles.textSupporting}>{translate('deeplinkWrapper.loggedInAs', {email})}</Text>
+                <Text style={styles.textSupporting}>{translate('deeplinkWrapper.loggedInAs', {email: formatPhoneNumber(email)})}</Text>
                 <Text style={[styles.textSupporting, styles.mt4]}>
                     {translate('deeplinkWrapper.doNotSeePrompt')}{' '}
                     <TextLink onPress={openApp}>{translate('deeplinkWrapper.tryAgain')}</TextLink>

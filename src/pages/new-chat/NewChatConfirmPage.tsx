@@ -52,7 +52,7 @@ function useAvatarFile(draft: NewGroupChatDraft | undefined) {
 /** The last look at a group before it begins. */
 export default function NewChatConfirmPage() {
     const styles = useThemeStyles();
-    const {translate, localeCompare} = useLocalize();
+    const {translate, localeCompare, formatPhoneNumber} = useLocalize();
     const consult = useRule();
     const [optimisticReportID] = useState(generateReportID);
     const [draft, {status}] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
@@ -76,7 +76,7 @@ export default function NewChatConfirmPage() {
                 text,
                 keyForList,
                 icons,
-                alternateText: login,
+                alternateText: formatPhoneNumber(login),
                 badge: isUser ? translate('common.admin') : undefined,
                 isDisabled: isUser,
                 isSelected: !isUser,

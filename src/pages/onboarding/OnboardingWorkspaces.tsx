@@ -24,7 +24,7 @@ const {EMPLOYER, SUBMIT} = CONST.ONBOARDING_CHOICES;
 /** The workspaces of the user's company. Who joins one has come to get paid back, and is asked nothing more than their name. */
 export default function OnboardingWorkspaces() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {person, isColleague, teamRoute, finish} = useOnboarding();
     const [joinable] = useLodex(LODEXKEYS.JOINABLE_POLICIES);
     const [request] = useLodex(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES);
@@ -74,7 +74,7 @@ export default function OnboardingWorkspaces() {
                                 {policyName}
                             </Text>
                             <Text numberOfLines={1} style={styles.textLabelSupporting}>
-                                {translate('onboarding.workspaceMemberList', {employeeCount, policyOwner})}
+                                {translate('onboarding.workspaceMemberList', {employeeCount, policyOwner: formatPhoneNumber(policyOwner)})}
                             </Text>
                         </View>
                         <Button

@@ -7,6 +7,7 @@ import {getNodeText, isSilent} from './parse';
 import {plainTags} from './plainTags';
 import {AnchorRenderer} from './renderers/AnchorRenderer';
 import {CodeRenderer} from './renderers/CodeRenderer';
+import {CopyTextRenderer} from './renderers/CopyTextRenderer';
 import {DeletedActionRenderer} from './renderers/DeletedActionRenderer';
 import {EditedRenderer} from './renderers/EditedRenderer';
 import {EmojiRenderer} from './renderers/EmojiRenderer';
@@ -26,6 +27,7 @@ const renderers = new Map<string, ComponentType<TagProps>>([
     ['a', AnchorRenderer],
     ['code', CodeRenderer],
     ['pre', PreRenderer],
+    ['copy-text', CopyTextRenderer],
     ['emoji', EmojiRenderer],
     ['edited', EditedRenderer],
     ['deleted-action', DeletedActionRenderer],

@@ -52,6 +52,5 @@ export const plainTags: ReadonlyMap<string, PlainTag> = new Map(
         'centered-text': {getStyle: (styles) => [block, styles.textAlignCenter]},
         'alert-text': {getStyle: (styles) => styles.textDanger},
         'label-text': {getStyle: (styles) => styles.textLabel},
-        'copy-text': {getStyle: (styles) => [styles.textStrong, {userSelect: 'all'}]},
     } satisfies Record<string, PlainTag>),
 );

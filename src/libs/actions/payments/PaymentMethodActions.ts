@@ -62,6 +62,7 @@ function getMakeDefaultPaymentLodexData(
 
 export function makeDefaultPaymentMethod(bankAccountID: number, fundID: number, previous: Method | undefined, current: Method | undefined) {
     const {walletLinkedAccountID = null, walletLinkedAccountType = null} = Lodex.getCached(USER_WALLET) ?? {};
+    const error = bankAccountID ? 'walletPage.error.notOwnerOfBankAccount' : 'walletPage.error.notOwnerOfFund';
     write(
         WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD,
         {bankAccountID, fundID},
@@ -69,7 +70,7 @@ export function makeDefaultPaymentMethod(bankAccountID: number, fundID: number, 
             optimisticData: getMakeDefaultPaymentLodexData(bankAccountID, fundID, previous, current),
             failureData: [
                 ...getMakeDefaultPaymentLodexData(bankAccountID, fundID, previous, current, false),
-                mergeUpdate(USER_WALLET, {walletLinkedAccountID, walletLinkedAccountType, errors: errorWithMessage(GENERIC_ERROR)}),
+                mergeUpdate(USER_WALLET, {walletLinkedAccountID, walletLinkedAccountType, errors: errorWithMessage(error)}),
             ],
         },
     );
@@ -91,7 +92,7 @@ export function addPaymentCard(accountID: number, card: FormInputs[typeof FORMS.
     const updates = requestStates(FORMS.ADD_PAYMENT_CARD_FORM, {
         optimistic: {isLoading: true, errors: null},
         success: {isLoading: false},
-        failure: {isLoading: false, errors: errorWithMessage(GENERIC_ERROR)},
+        failure: {isLoading: false, errors: errorWithMessage('addDebitCardPage.error.genericFailureMessage')},
     });
     // The form shows the failure.
     const sent = makeRequestWithSideEffects(WRITE_COMMANDS.ADD_PAYMENT_CARD, parameters, updates).catch(() => undefined);

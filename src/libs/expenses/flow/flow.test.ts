@@ -2,10 +2,11 @@ import {describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import type {IOUType} from '@src/types/ExpenseStep';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {completeDraft, findConfirmFault, findNextStep, getQuantityFault, getTaxOf} from '.';
+import {completeDraft, describeTripTime, findConfirmFault, findNextStep, getQuantityFault, getTaxOf} from '.';
 import type {FlowState} from '.';
 
 const chat = {reportID: 'chat'};
@@ -163,4 +164,13 @@ test('a quantity is a whole number above zero', () => {
         'iou.error.quantityGreaterThanZero',
         undefined,
     ]);
+});
+
+test.each([
+    ['2026-01-05 08:00:00', '2026-01-05 15:30:00', [{firstDayText: 7.5}]],
+    ['2026-01-05 14:00:00', '2026-01-08 09:30:00', [{firstDayText: 10}, {tripLengthText: 2}, {lastDayText: 9.5}]],
+    ['2026-01-05 14:00:00', '2026-01-06 00:00:00', [{firstDayText: 10}]],
+])('a trip from %s to %s', (start, end, parts) => {
+    const translate = (key: string, values: object) => JSON.stringify({[key.slice(4)]: Reflect.get(values, 'count')});
+    expect(describeTripTime({start, end}, translate as typeof translateLocal).map((part) => JSON.parse(part))).toEqual(parts);
 });

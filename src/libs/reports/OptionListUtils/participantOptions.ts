@@ -181,7 +181,7 @@ export function getAttendeeOption(attendee: Attendee, personalDetails: PersonalD
     const details = personalDetailsForLogin(login);
     const participant = {login, displayName: details?.displayName || displayName, accountID: details?.accountID};
     const {text, icons} = getParticipantsOption(participant, personalDetails);
-    return {attendee, text, icons, alternateText: login, keyForList: getAttendeeKey(attendee)};
+    return {attendee, text, icons, alternateText: formatPhoneNumber(login), keyForList: getAttendeeKey(attendee)};
 }
 
 /** Whom the user may want to add to an expense again, the user included. */

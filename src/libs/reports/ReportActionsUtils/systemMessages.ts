@@ -1,4 +1,5 @@
 import {escapeContent, escapeText} from '@commonkit/escapeText';
+import {Str} from '@commonkit/str';
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
@@ -114,7 +115,7 @@ export function getRoomChangeLogMessage(action: MaybeAction): string {
 export function getJoinRequestMessage(action: ReportAction<'ACTIONABLEJOINREQUEST'>): string {
     const {policyID, email = ''} = getOriginalMessage(action) ?? {};
     const details = personalDetailsForLogin(email);
-    const login = details?.login ?? email;
+    const login = Str.removeSMSDomain(details?.login ?? email);
     const user = details?.firstName ? `${details.displayName ?? ''} (${login})` : login;
     return translateLocal('workspace.inviteMessage.joinRequest', {user, workspaceName: getPolicy(policyID)?.name ?? ''});
 }

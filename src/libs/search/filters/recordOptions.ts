@@ -10,6 +10,7 @@ import {
 } from '@src/libs/cards/CardFeedUtils';
 import type {Translate} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, listCards} from '@src/libs/cards/CardUtils';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {createOptionList, getSearchOptions} from '@src/libs/reports/OptionListUtils';
 import {getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
@@ -119,7 +120,7 @@ export function getPeopleOptions(context: FilterContext): FilterOption[] {
                 {
                     value,
                     text,
-                    alternateText: person.login,
+                    alternateText: formatPhoneNumber(person.login),
                     icons: [{id: person.accountID, name: text, source: person.avatar ?? '', type: CONST.ICON_TYPE_AVATAR}],
                 },
             ];

@@ -60,6 +60,7 @@ export default function ExistingConnectionsPage({route}: PageProps) {
             testID="ExistingConnectionsPage"
             title={translate('workspace.common.existingConnections')}
             subtitle={connectionName}
+            description={existing.length > 0 && translate('workspace.common.existingConnectionsDescription', {connectionName: name})}
             backButtonRoute={backButtonRoute}
             shouldUseScrollView
         >

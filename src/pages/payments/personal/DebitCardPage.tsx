@@ -42,8 +42,10 @@ const FIELDS = [
     {id: 'addressZipCode', label: 'common.zipPostCode', isValid: isValidZipCode, error: 'addDebitCardPage.error.addressZipCode'},
 ] as const;
 
-const validate = (values: FormValuesOf<typeof FORM>) =>
-    Object.fromEntries(FIELDS.map(({id, isValid, error}) => [id, isValid(values[id]) ? undefined : error]));
+const validate = (values: FormValuesOf<typeof FORM>) => ({
+    ...Object.fromEntries(FIELDS.map(({id, isValid, error}) => [id, isValid(values[id]) ? undefined : error])),
+    ...(/\d/.test(values.nameOnCard) && {nameOnCard: 'addDebitCardPage.error.invalidName'}),
+});
 
 /** Adds a debit card to the wallet. Nothing that is typed here is kept as a draft. */
 function DebitCardPage({route}: {route: {params?: {backTo?: string}}}) {

@@ -23,7 +23,7 @@ interface ShareProfileProps {
 /** A code for somebody else's phone, which leads to the user's profile. */
 export function ShareProfile({isVisible, onClose}: ShareProfileProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {accountID, displayName, login, email = ''} = useCurrentUserPersonalDetails();
     const card = useRef<QRShareWithDownloadHandle>(null);
     const [isReady, rest] = useThrottledButtonState();
@@ -35,7 +35,7 @@ export function ShareProfile({isVisible, onClose}: ShareProfileProps) {
         <ModalPane testID="ShareProfile" title={translate('common.share')} isVisible={isVisible} onClose={onClose}>
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 <View style={[styles.ph5, styles.pb4]}>
-                    <QRShareWithDownload ref={card} url={url} title={displayName} subtitle={login ?? email} />
+                    <QRShareWithDownload ref={card} url={url} title={displayName} subtitle={formatPhoneNumber(login ?? email)} />
                 </View>
                 <MenuItem
                     icon={isReady ? icons.copy : icons.checkmark}

@@ -37,7 +37,7 @@ const loginsOf = (members: readonly MemberRow[]) => members.map(({login}) => log
 /** Everybody in a workspace. Its admins let people in and out here, and say who may do what. */
 export default function WorkspaceMembersPage() {
     const styles = useThemeStyles();
-    const {translate, localeCompare} = useLocalize();
+    const {translate, localeCompare, formatPhoneNumber} = useLocalize();
     const consult = useRule();
     const {policyID, policy} = useWorkspace();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
@@ -51,7 +51,13 @@ export default function WorkspaceMembersPage() {
         .map((row) => {
             const secondaryLogin = row.invitedSecondaryLogin;
             return secondaryLogin
-                ? {...row, alternateText: `${row.login} · ${translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin})}`}
+                ? {
+                      ...row,
+                      alternateText: [
+                          formatPhoneNumber(row.login),
+                          translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin: formatPhoneNumber(secondaryLogin)}),
+                      ].join(' · '),
+                  }
                 : row;
         });
     const memberLogins = new Set(getMemberLogins(policy));

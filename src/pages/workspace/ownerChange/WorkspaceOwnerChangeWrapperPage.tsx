@@ -13,7 +13,7 @@ import {OwnerChangePane} from './OwnerChangePane';
 /** Asks before the user takes a workspace over, so that no link does it alone, and waits for the outcome. */
 function WorkspaceOwnerChangeWrapperPage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {params, policyID, policy} = useWorkspace();
     const [wasAsked, setWasAsked] = useState(false);
     const outcome =
@@ -32,7 +32,10 @@ function WorkspaceOwnerChangeWrapperPage() {
             {() => (
                 <>
                     <Text style={[styles.ph5, styles.flex1]}>
-                        {translate('workspace.changeOwner.prompt', {workspaceName: policy?.name ?? '', owner: policy?.owner ?? ''})}
+                        {translate('workspace.changeOwner.prompt', {
+                            workspaceName: policy?.name ?? '',
+                            owner: formatPhoneNumber(policy?.owner ?? ''),
+                        })}
                     </Text>
                     <FormSubmitWithAlert
                         isDecisive

@@ -149,7 +149,7 @@ function Sections({policy}: {policy: Policy}) {
                     isOn={hasApprovals}
                     lockReason={
                         hasApprovals && tallivoCards.some(hasSmartLimit)
-                            ? translate('workspace.moreFeatures.workflowWarningModal.featureEnabledText')
+                            ? translate('workspace.moreFeatures.workflows.disableApprovalPrompt')
                             : undefined
                     }
                     onToggle={(isOn) => void toggleApprovals(isOn)}

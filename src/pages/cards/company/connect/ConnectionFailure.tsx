@@ -1,13 +1,35 @@
+import {TextLink} from '@src/components/controls/TextLink';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {enableTallivoCard} from '@src/libs/actions/workspaces';
+import {getWordSpace} from '@src/libs/formats/Localize';
+import {navigateToTallivoCardPage} from '@src/libs/workspaces/featureNavigation';
+
+const TEXTS = 'workspace.moreFeatures.companyCards';
 
 export function ConnectionFailure({onRetry}: {onRetry: () => void}) {
     const {translate} = useLocalize();
+    const consult = useRule();
+    const {policyID, policy} = useWorkspace();
     return (
         <EmptyStateComponent
             headerMedia="CreditCardEyes"
-            title={translate('workspace.moreFeatures.companyCards.bankConnectionError')}
-            subtitle={translate('common.genericErrorMessage')}
+            title={translate(`${TEXTS}.bankConnectionError`)}
+            subtitle={
+                <>
+                    {translate(`${TEXTS}.bankConnectionDescription`)}
+                    {consult(getWordSpace)}
+                    <TextLink
+                        onPress={() =>
+                            policy?.areTallivoCardsEnabled ? navigateToTallivoCardPage(policyID) : enableTallivoCard(policyID, true, true)
+                        }
+                    >
+                        {translate(`${TEXTS}.connectWithTallivoCard`)}
+                    </TextLink>
+                </>
+            }
             buttons={[{success: true, text: translate('listBoundary.tryAgain'), onPress: onRetry}]}
         />
     );

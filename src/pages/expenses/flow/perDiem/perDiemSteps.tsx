@@ -28,7 +28,7 @@ import {
     updateSubrate,
 } from '@src/libs/actions/expenses/draft';
 import {getTransactionKey} from '@src/libs/actions/expenses/TransactionDraftActions';
-import {getPerDiemDestination, getQuantityFault} from '@src/libs/expenses/flow';
+import {describeTripTime, getPerDiemDestination, getQuantityFault} from '@src/libs/expenses/flow';
 import {getRateID} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -178,7 +178,7 @@ function SubrateStep({step}: StepBodyProps) {
     // Lines are written with the whole draft, so that must be the stored one, without what is only worked out.
     const [draft] = useLodex(getTransactionKey(transactionID, true));
     const choices = getPerDiemDestination(policy, expense)?.subRates ?? [];
-    const lines = expense.comment?.customUnit?.subRates ?? [];
+    const {subRates: lines = [], attributes} = expense.comment?.customUnit ?? {};
     const line = lines[Number(pageIndex)];
     const isChange = name === STEP_SUBRATE_EDIT;
     const findChoice = (subrateID: string) => choices.find(({id}) => id === subrateID);
@@ -229,6 +229,12 @@ function SubrateStep({step}: StepBodyProps) {
             }}
         >
             <Text style={styles.textSupporting}>{translate('iou.subrateSelection')}</Text>
+            {!!attributes?.dates &&
+                describeTripTime(attributes.dates, translate).map((text) => (
+                    <Text key={text} style={[styles.textLabelSupporting, styles.mt1]}>
+                        {text}
+                    </Text>
+                ))}
             <View style={[styles.mhn5, styles.mv3]}>
                 <InputWrapper
                     formID={MONEY_REQUEST_SUBRATE_FORM}

@@ -8,8 +8,8 @@ interface ReportActionItemMessageHeaderSenderProps {
     /** The name. */
     fragmentText: string;
     accountID: number;
-    /** For whom they acted. */
-    delegatorName?: string;
+    /** For whom they acted: "on behalf of Ilse". */
+    capacity?: string;
     actorIcon: Icon;
     isSingleLine?: boolean;
     shouldShowTooltip?: boolean;
@@ -19,14 +19,14 @@ interface ReportActionItemMessageHeaderSenderProps {
 export function ReportActionItemMessageHeaderSender({
     fragmentText,
     accountID,
-    delegatorName,
+    capacity,
     actorIcon,
     isSingleLine = false,
     shouldShowTooltip = true,
 }: ReportActionItemMessageHeaderSenderProps) {
     const styles = useThemeStyles();
     return (
-        <UserDetailsTooltip accountID={accountID} delegatorName={delegatorName} icon={actorIcon} shouldRender={shouldShowTooltip}>
+        <UserDetailsTooltip accountID={accountID} capacity={capacity} icon={actorIcon} shouldRender={shouldShowTooltip}>
             <Text numberOfLines={isSingleLine ? 1 : undefined} style={[styles.textStrong, !isSingleLine && styles.preWrap]}>
                 <TextWithEmojiFragment message={fragmentText} />
             </Text>

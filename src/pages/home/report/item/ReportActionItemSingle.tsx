@@ -7,7 +7,6 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -37,7 +36,6 @@ interface SentEntryProps extends ReportActionItemSingleProps {
 
 function SentEntry({action, report, partnerAccountID, style, children}: SentEntryProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const consult = useRule();
     const [people = NOBODY] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
@@ -47,7 +45,7 @@ function SentEntry({action, report, partnerAccountID, style, children}: SentEntr
         },
         [action, partnerAccountID],
     );
-    const {name: ownName, accountID, icon, isWorkspaceActor, delegatorName} = consult(() => getActionActor(action, report, people));
+    const {name: ownName, accountID, icon, isWorkspaceActor, capacity} = consult(() => getActionActor(action, report, people));
     const partner = partnerAccountID
         ? consult(() => getActionActor({...action, actorAccountID: partnerAccountID}, report, people))
         : undefined;
@@ -79,16 +77,14 @@ function SentEntry({action, report, partnerAccountID, style, children}: SentEntr
                         <ReportActionItemMessageHeaderSender
                             fragmentText={name}
                             accountID={accountID}
-                            delegatorName={delegatorName}
+                            capacity={capacity}
                             actorIcon={icon}
                             isSingleLine
                         />
                     </PressableWithoutFeedback>
                     <ReportActionItemDate created={action.created} />
                 </View>
-                {!!delegatorName && (
-                    <Text style={styles.textMicroSupporting}>{translate('delegate.onBehalfOfMessage', {delegator: delegatorName})}</Text>
-                )}
+                {!!capacity && <Text style={styles.textMicroSupporting}>{capacity}</Text>}
                 {children}
             </View>
         </View>

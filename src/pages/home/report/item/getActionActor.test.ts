@@ -1,6 +1,7 @@
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getActionActor} from './getActionActor';
@@ -15,17 +16,27 @@ const entry: ReportAction = {
     person: [{type: 'TEXT', text: 'Jonas'}],
 };
 
-beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+});
 
 test.each<[string, delegateAccountID: number | undefined, PersonalDetails[], ...shown: string[]]>([
     ['its author', undefined, [JONAS], 'Jonas'],
     ['its author, of whom only a change has come', undefined, [{displayName: 'J.'} as PersonalDetails], 'Jonas'],
-    ['a delegate', 2, [JONAS, ILSE], 'Ilse', 'Jonas'],
-    ['a delegate of somebody who is not known', 2, [ILSE], 'Ilse', 'Jonas'],
+    ['a delegate', 2, [JONAS, ILSE], 'Ilse', 'on behalf of Jonas'],
+    ['a delegate of somebody who is not known', 2, [ILSE], 'Ilse', 'on behalf of Jonas'],
     ['the owner, when the delegate is not known', 2, [JONAS], 'Jonas'],
     ['the owner, when the delegate has no name', 2, [JONAS, {accountID: 2}], 'Jonas'],
     ['the owner, when the delegate has become a part of them', 1, [JONAS], 'Jonas'],
-])('an entry is from %s', (_who, delegateAccountID, people, name, delegatorName) => {
+])('an entry is from %s', (_who, delegateAccountID, people, name, capacity) => {
     const actor = getActionActor({...entry, delegateAccountID}, undefined, people);
-    expect([actor.name, actor.delegatorName]).toEqual([name, delegatorName]);
+    expect([actor.name, actor.capacity]).toEqual([name, capacity]);
+});
+
+test.each<[ReportAction['actionName'], originalMessage: object, capacity: string]>([
+    ['APPROVED', {managerOnVacation: 'Tomás'}, "as Tomás's vacation delegate"],
+    ['SUBMITTED', {to: 'Ilse', vacationer: 'Tomás'}, 'to Ilse as vacation delegate for Tomás'],
+])('%s says who is away', (actionName, originalMessage, capacity) => {
+    expect(getActionActor({...entry, actionName, originalMessage} as ReportAction, undefined, [JONAS]).capacity).toBe(capacity);
 });

@@ -1,5 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {getManagerOnVacation, getVacationer} from '@src/libs/reports/ReportActionsUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
+import {getManagerOnVacation, getSubmittedTo, getVacationer} from '@src/libs/reports/ReportActionsUtils';
 import {getDisplayNameForParticipant, getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
 import type {Icon} from '@src/libs/reports/ReportUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
@@ -13,8 +15,29 @@ export interface ActionActor {
     accountID: number;
     icon: Icon;
     isWorkspaceActor: boolean;
-    /** For whom they acted. */
-    delegatorName?: string;
+    /** For whom they acted: "on behalf of Ilse". */
+    capacity?: string;
+}
+
+/** The service gives a login, or the name itself. */
+function readName(person: string): string {
+    const details = personalDetailsForLogin(person);
+    return details ? resolveDisplayNameOrFallback(details) : person;
+}
+
+/** Who is away has somebody else approve. */
+function describeVacation(action: ReportAction): string | undefined {
+    const managerOnVacation = getManagerOnVacation(action);
+    if (managerOnVacation) {
+        return translateLocal('statusPage.asVacationDelegate', {nameOrEmail: readName(managerOnVacation)});
+    }
+    const [submittedTo, vacationer] = [getSubmittedTo(action), getVacationer(action)];
+    return submittedTo && vacationer
+        ? translateLocal('statusPage.toAsVacationDelegate', {
+              submittedToName: readName(submittedTo),
+              vacationDelegateName: readName(vacationer),
+          })
+        : undefined;
 }
 
 /** Who stands beside an entry. What nobody did, the workspace did. */
@@ -46,6 +69,8 @@ export function getActionActor(action: ReportAction, report: Report | undefined,
             id: accountID,
         },
         isWorkspaceActor: false,
-        delegatorName: isDelegated ? nameOf(actorAccountID) : (getManagerOnVacation(action) ?? getVacationer(action)),
+        capacity: isDelegated
+            ? translateLocal('delegate.onBehalfOfMessage', {delegator: nameOf(actorAccountID)})
+            : describeVacation(action),
     };
 }

@@ -3,7 +3,6 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {announce} from '@src/libs/platform/announce';
 import {getActionText} from '@src/libs/reports/OptionListUtils';
 import {isWhisperAction, wasActionTakenByCurrentUser} from '@src/libs/reports/ReportActionsUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
 import {getDetailsOfAccount, getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -18,8 +17,8 @@ function whoWrote(entry: ReportAction, report: Report): string {
         return getDisplayNameForParticipant({accountID: actorAccountID});
     }
     const people = [actorAccountID, delegateAccountID].map(getDetailsOfAccount);
-    const {name, delegatorName} = getActionActor(entry, report, people);
-    return delegatorName ? `${name} ${translateLocal('delegate.onBehalfOfMessage', {delegator: delegatorName})}` : name;
+    const {name, capacity} = getActionActor(entry, report, people);
+    return capacity ? `${name} ${capacity}` : name;
 }
 
 /** Says aloud what others write while their chat is in front, and what the chat asks its reader. */

@@ -2,7 +2,10 @@ import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {MenuItem} from '@src/components/lists/MenuItem';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ScrollView} from '@src/components/controls/ScrollView';
+import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
@@ -19,7 +22,7 @@ import {useDefaultLogin} from './useDefaultLogin';
 /** The addresses and numbers by which the user is reached. Only a validated account gets more of them. */
 export default function ContactMethodsPage({route}: PageProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, translateHTML} = useLocalize();
     const consult = useRule();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
@@ -44,6 +47,9 @@ export default function ContactMethodsPage({route}: PageProps) {
             onBackButtonPress={() => Navigation.goBack(backTo)}
         >
             <ScrollView style={styles.flex1}>
+                <View style={[styles.ph5, styles.mb4]}>
+                    <RenderHTML html={translateHTML('contacts.helpText', {email: CONST.EMAIL.RECEIPTS})} />
+                </View>
                 {consult(() => getContactMethodsOptions(translate, loginList, defaultLogin)).map((option) => (
                     <MenuItem
                         key={option.partnerUserID}
