@@ -1,5 +1,6 @@
 import {getArchiveReasonText, getLastActorDisplayName, shouldShowLastActorDisplayName} from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
+import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     getChatRoomSubtitle,
     getCurrentUserAccountID,
@@ -83,10 +84,12 @@ export function getOptionData({
     const [onlyPerson] = isOneOnOneChat(report) ? participantsList : [];
 
     const lastActor = getLastActor(report, lastAction, personalDetails);
+    // Between two people "Ilse owes $13.00" says by itself whom it is about
+    const isDebt = isOneOnOneChat(report) && isReportPreviewAction(lastAction);
     let alternateText = lastMessageTextFromReport;
     if (isArchivedNonExpenseReport(report, isReportArchived)) {
         alternateText = getArchiveReasonText(report, policy);
-    } else if (alternateText && shouldShowLastActorDisplayName(report, lastActor, lastAction)) {
+    } else if (alternateText && !isDebt && shouldShowLastActorDisplayName(report, lastActor, lastAction)) {
         alternateText = formatLabel(getLastActorDisplayName(lastActor, lastAction), alternateText);
     }
     if (!alternateText) {

@@ -14,7 +14,6 @@ import {applyLodexUpdatesReliably, fetchPendingUpdates} from '@src/libs/server/S
 import {applyNews, noteListener} from '@src/libs/server/ServerUpdates/applyNews';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
-import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isStarted, subscribe} from '.';
 import {handlePong, startLivenessCheck, stopLivenessCheck} from './livenessCheck';
 import {playSoundForMessage} from './messageSound';
@@ -55,12 +54,14 @@ function summarize(data: unknown) {
     return rest;
 }
 
+/** One push may first make an entry and then fill it in, such as the preview of a report: each is announced as it stands by now. */
 function notify(updates: readonly PushedUpdate[]) {
     for (const {key, value, shouldNotify, shouldShowPushNotification} of updates) {
         if ((shouldNotify || shouldShowPushNotification) && isRecord(value)) {
             const reportID = key.replace(REPORT_ACTIONS, '');
-            for (const action of Object.values(value).filter(isRecord)) {
-                getClientParts().showReportActionNotification(reportID, action as unknown as ReportAction);
+            const entries = Lodex.getCached(`${REPORT_ACTIONS}${reportID}`);
+            for (const action of Object.keys(value).flatMap((reportActionID) => entries?.[reportActionID] ?? [])) {
+                getClientParts().showReportActionNotification(reportID, action);
             }
         }
     }
