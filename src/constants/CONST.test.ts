@@ -80,6 +80,7 @@ describe('postal codes', () => {
         ['MT', 'VLT 1117', true],
         ['MT', 'XVLT 1117', false],
         ['GB', 'SW1A', true],
+        ['GG', 'GY10 1SF', true],
         ['VI', '00852', false],
     ] as const)('%s: %s', (country, code, isAccepted) => {
         expect(COUNTRY_ZIP_REGEX_DATA[country].regex?.test(code)).toBe(isAccepted);

@@ -18,6 +18,8 @@ const MOST_NIGHTS = 30;
 const {USD} = CONST.CURRENCY;
 const ABOUT = 'This page stands in for the travel site. Nothing real is booked or charged: carriers, times and fares are made up.';
 
+const SUPPORT = 'In this trial nobody answers here. Write to Valetor in Tallivo, or change the trip below.';
+
 /** The site charges the company at once. Nobody could approve a booking that still waits for its charge. */
 const CHARGED = {managedCard: true, cardName: 'Trial travel card', status: CONST.TRANSACTION.STATUS.POSTED, reimbursable: false};
 
@@ -117,7 +119,7 @@ export function travelSite(call: Call<string>): Answer {
     const options = Object.keys(CITIES);
     return trialPage(call, {
         title: 'Tallivo Travel',
-        text: outcome || ABOUT,
+        text: outcome || (text('support') ? SUPPORT : ABOUT),
         inputs: [
             {...valueOf('from'), label: 'From', options},
             {...valueOf('to'), label: 'To', options},

@@ -1,11 +1,13 @@
 import {LottieAnimations} from '@src/assets/animations';
 import {icons} from '@src/assets/icons';
 import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
 import {EmptyStateCard} from '@src/components/feedback/EmptyStateComponent';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {BookTravelButton} from '@src/components/travel/BookTravelButton';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -49,6 +51,10 @@ export default function MyTripsPage() {
                             shouldShowBasicTitle
                         />
                         <MenuItem icon={icons.bell} title={translate('travel.features.alerts')} interactive={false} shouldShowBasicTitle />
+                        <Text style={[styles.textSupporting, styles.ph5, styles.pt3]}>
+                            <TextLink href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</TextLink>
+                            {` ${translate('travel.toLearnMore').trimStart()}`}
+                        </Text>
                     </>
                 ) : (
                     <Text role="heading" aria-level={2} style={[styles.textLabelSupporting, styles.ph5, styles.pb1]}>

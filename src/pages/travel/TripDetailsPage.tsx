@@ -41,17 +41,23 @@ export default function TripDetailsPage({route}: PageProps) {
     const minutes = getLayoverMinutes(reservation, prevReservation);
     const inUnits = (count: number, unit: string) => (count ? numberFormat(count, {style: 'unit', unit, unitDisplay: 'narrow'}) : []);
     const layover = [inUnits(Math.floor(minutes / 60), 'hour'), inUnits(minutes % 60, 'minute')].flat().join(' ');
-    const modify = report?.tripData && report.ownerAccountID === accountID && (
+    const siteButton = (text: string, place: Parameters<typeof openTravelDeckLink>[1]) => (
         <Button
             large
             icon={icons['new-window']}
-            text={translate('travel.modifyTrip')}
+            text={text}
             isDisabled={isOffline}
-            onPress={() => void openTravelDeckLink(report.policyID, report.reportID)}
+            onPress={() => void openTravelDeckLink(report?.policyID, {tripID: reportID, ...place})}
         />
     );
+    const footer = report?.tripData && report.ownerAccountID === accountID && (
+        <View style={styles.gap3}>
+            {siteButton(translate('travel.modifyTrip'), {})}
+            {siteButton(translate('travel.tripSupport'), {support: 'true'})}
+        </View>
+    );
     return (
-        <TravelPane testID="TripDetailsPage" title={translate('travel.tripDetails')} footer={modify}>
+        <TravelPane testID="TripDetailsPage" title={translate('travel.tripDetails')} footer={footer}>
             <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>
                 {getReservationTitle(reservation, translate('common.conjunctionTo'))}
             </Text>

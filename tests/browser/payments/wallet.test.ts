@@ -9,6 +9,8 @@ const client = setUpClient();
 
 const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
+/** An address field proposes places, which makes it a combobox. */
+const getFields = (page: Page) => getPane(page).getByRole('textbox').or(getPane(page).getByRole('combobox')).all();
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
 const tick = (page: Page, role: 'radio' | 'checkbox', name: string | RegExp) => page.getByRole(role, {name}).first().click();
 const sent = (command: string) => client.service.journal.of(command);
@@ -92,7 +94,7 @@ test('an account abroad is added over a restart', async () => {
         await untilSaved(page, 'internationalBankAccountFormDraft', answered);
         await page.reload();
         await shown(page, heading);
-        const fields = await getPane(page).getByRole('textbox').all();
+        const fields = await getFields(page);
         for (const field of fields) {
             await field.fill('Linden 12');
         }
@@ -318,7 +320,7 @@ test('account numbers, the SSN and the tokens stand in no file of the profile, n
     await addGermanAccount();
     for (const heading of ['What are your bank details?', 'What are the account holder details?']) {
         await shown(page, heading);
-        for (const field of await getPane(page).getByRole('textbox').all()) {
+        for (const field of await getFields(page)) {
             await field.fill('Linden 12');
         }
         await press(page, 'Next');

@@ -9,6 +9,8 @@ it.each([
     ['a postal code of another country', {country: 'GB'}, ['zipPostCode']],
     ['a postal code in small letters', {country: 'GB', zipPostCode: 'sw1a 1aa'}, []],
     ['no postal code, where there are none', {country: 'AE', zipPostCode: ''}, []],
+    ['no postal code, where hardly anybody has one', {country: 'HK', zipPostCode: ''}, []],
+    ['no postal code, where everybody has one', {zipPostCode: ' '}, ['zipPostCode']],
     ['an empty form', {addressLine1: ' ', city: '', country: '', zipPostCode: ''}, ['addressLine1', 'city', 'country']],
 ])('checks %s', (_name, change, wrong) => {
     const errors = Object.entries(validateAddress({...address, ...change})).flatMap(([name, error]) => (error ? name : []));

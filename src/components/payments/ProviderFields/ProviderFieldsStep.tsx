@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {AddressSearch} from '@src/components/forms/AddressSearch';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {RadioButtons} from '@src/components/forms/RadioButtons';
 import {PickListRow} from '@src/components/forms/StepForms';
@@ -11,7 +12,9 @@ import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
 import {useRule} from '@src/hooks/useRule';
-import {getProviderAnswerError, getProviderChoices} from './answers';
+import {getAddressInputs, getProviderAnswerError, getProviderChoices} from './answers';
+
+const ADDRESS_LINES: readonly string[] = CONST.CORPAY_FIELDS.SPECIAL_LIST_ADDRESS_KEYS;
 
 type TextFormID = typeof LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM;
 
@@ -67,6 +70,18 @@ export function ProviderFieldsStep({formID: givenID, title, fields, values, isEd
                             label: text,
                         }));
                         return <InputWrapper key={id} {...input} InputComponent={RadioButtons} items={items} accessibilityLabel={label} />;
+                    }
+                    if (ADDRESS_LINES.includes(id)) {
+                        return (
+                            <InputWrapper
+                                key={id}
+                                {...input}
+                                InputComponent={AddressSearch}
+                                inputNames={getAddressInputs(id, fields)}
+                                label={label}
+                                maxLength={CONST.FORM_CHARACTER_LIMIT}
+                            />
+                        );
                     }
                     return field.valueSet ? (
                         <View key={id} style={styles.mhn5}>

@@ -27,3 +27,21 @@ export function getProviderAnswerError({isRequired, validationRules = []}: Corpa
     }
     return validationRules.find(({regEx}) => !new RegExp(regEx).test(answer))?.errorMessage;
 }
+
+/** Where the parts of an address go that was found for its first line: into the fields beside it, as far as the provider asks for them. */
+export function getAddressInputs(lineID: string, fields: readonly CorpayFormField[]) {
+    const owner = lineID.replace(/Address.*/, '');
+    const find = (id: string) => (fields.some((field) => field.id === id) ? id : '');
+    return {
+        street: lineID,
+        street2: find(lineID.replace('1', '2')),
+        city: find(`${owner}City`),
+        state: find(`${owner}Region`),
+        zipCode: find(`${owner}Postal`),
+        country: find(`${owner}Country`),
+        address: '',
+        lat: '',
+        lng: '',
+        name: '',
+    };
+}

@@ -77,8 +77,8 @@ export function navigateOnceValidated(domain: string, next: string) {
 export const buildTravelDeckURL = (authToken: string, place: Record<string, string> = {}) =>
     getTrialPageURL(TRIAL_PAGES.TRAVEL_SITE, {...place, authToken});
 
-/** Opens the travel site signed in, at a trip if one is named. Where that fails, the trips page says so. */
-export async function openTravelDeckLink(policyID = '', tripID?: string) {
+/** Opens the travel site signed in, at a trip or its support if that is named. Where that fails, the trips page says so. */
+export async function openTravelDeckLink(policyID = '', place: {tripID?: string; support?: 'true'} = {}) {
     const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GENERATE_SPOTNANA_TOKEN, {policyID}).catch(
         (error: unknown) => {
             Log.hmmm('[Travel] The travel site could not be opened', {error});
@@ -86,7 +86,7 @@ export async function openTravelDeckLink(policyID = '', tripID?: string) {
         },
     );
     if (response?.shortLivedAuthToken) {
-        openExternalLink(buildTravelDeckURL(response.shortLivedAuthToken, {policyID, ...(tripID && {tripID})}));
+        openExternalLink(buildTravelDeckURL(response.shortLivedAuthToken, {policyID, ...place}));
         return;
     }
     void Lodex.merge(TRAVEL_PROVISIONING, failure());

@@ -26,7 +26,7 @@ interface RootRequest {
     shouldSkipWebProxy?: boolean;
 }
 
-/** @public */
+/** Also true where nobody has touched the switch, in a build that goes to staging by itself. */
 export function isUsingStagingApi(): boolean {
     return isStagingSwitchOn;
 }

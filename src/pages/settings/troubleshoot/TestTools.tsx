@@ -13,6 +13,7 @@ import {
     setIsDebugModeEnabled,
     setShouldUseStagingServer,
 } from '@src/libs/actions/diagnostics/Troubleshoot';
+import {isUsingStagingApi} from '@src/libs/server/Network/apiRoot';
 import {setShouldFailAllRequests, setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import {TestToolRow} from './TestToolRow';
 
@@ -22,7 +23,7 @@ export function TestTools() {
     const {isProduction} = useEnvironment();
     const [network] = useLodex(LODEXKEYS.NETWORK);
     const [isDebugModeEnabled = false] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
-    const [shouldUseStagingServer = false] = useLodex(LODEXKEYS.SHOULD_USE_STAGING_SERVER);
+    const [shouldUseStagingServer = isUsingStagingApi()] = useLodex(LODEXKEYS.SHOULD_USE_STAGING_SERVER);
     const [isSignedIn = false] = useLodex(LODEXKEYS.SESSION, {selector: (session) => !!session?.authToken});
     const [isUsingImportedState = false] = useLodex(LODEXKEYS.IS_USING_IMPORTED_STATE);
     const isForcedOffline = !!network?.shouldForceOffline;
