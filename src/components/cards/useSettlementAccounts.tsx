@@ -19,7 +19,7 @@ export function useSettlementAccounts(policyID: string) {
             text,
             lastFour,
             alternateText: `${translate('workspace.tallivoCard.accountEndingIn')} ${lastFour}`,
-            leftElement: <BankPicture bankName={accountData.additionalData?.bankName || text} />,
+            leftElement: <BankPicture bankName={accountData.additionalData?.bankName} holder={text} />,
         };
     });
 }

@@ -53,4 +53,12 @@ it('leaves a screen with unsaved changes only where the user agrees, by the way 
     act(() => navigationRef.dispatch(StackActions.push('Editor')));
     leave();
     expect(getScreens()).toEqual(['List', 'Other', 'Other']);
+
+    hasChanges = true;
+    act(() => navigationRef.dispatch(StackActions.push('Editor')));
+    await screen.findByRole('textbox');
+    await act(async () => navigationRef.dispatch(StackActions.push('Other')));
+    await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+    act(() => navigationRef.dispatch(StackActions.popToTop()));
+    expect(getScreens()).toEqual(['List']);
 });

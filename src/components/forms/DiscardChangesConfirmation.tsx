@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/core';
 import type {NavigationAction} from '@react-navigation/core';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {isField} from '@src/libs/focus/focusedElement';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -32,7 +32,8 @@ export function DiscardChangesConfirmation({getHasUnsavedChanges, onCancel}: Dis
             setIsVisible(true);
         }
     });
-    useEffect(() => navigation.addListener('beforeRemove', (event) => ask(event)), [navigation]);
+    // Ended while another screen covers this one, where nobody would see the question
+    useLayoutEffect(() => navigation.addListener('beforeRemove', (event) => ask(event)), [navigation]);
 
     // What was pressed to leave has the focus by now
     const lastField = useRef<HTMLElement>(null);

@@ -79,7 +79,7 @@ export function PaymentMethodRow({method, isDefault, onMakeDefault, menuItems = 
         <OfflineWithFeedback {...{pendingAction, errors}} errorRowStyles={[styles.ph5, styles.pb2]} onClose={dismissError}>
             <MenuRow
                 name={bankName || title}
-                picture={<BankPicture bankName={bankName || title} isCard={isCard} />}
+                picture={<BankPicture bankName={bankName} holder={title} isCard={isCard} />}
                 title={title}
                 description={description}
                 badge={isDefault ? translate('paymentMethodList.defaultPaymentMethod') : undefined}

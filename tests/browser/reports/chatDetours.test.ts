@@ -173,12 +173,16 @@ test('a link to an old message leads on to the newest, and one to no message say
     await getEntry(page, 'Number 220.').waitFor();
 });
 
-test.each(['Go back to home page', 'Back'])('"%s" leads from a chat that is not there to one that is', async (name) => {
-    const page = await client.signIn();
+test.each([
+    ['Go back to home page', ZOFIAS_CHAT, undefined],
+    ['Back', ZOFIAS_CHAT, undefined],
+    ['Back', '/home', NARROW],
+])('"%s" leads from a chat that is not there to %s', async (name, place, viewport) => {
+    const page = await client.signIn(undefined, viewport);
     await openChat(page);
     await visit(page, '/r/4999999999999999');
     await page.getByRole('button', {name, exact: true}).click();
-    await expect.poll(() => page.url()).toContain(ZOFIAS_CHAT);
+    await expect.poll(() => page.url()).toContain(place);
 });
 
 test('a chat that was opened at its newest message goes along with the next ones, and a message keeps no mark of its menu', async () => {

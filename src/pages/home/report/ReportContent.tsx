@@ -87,7 +87,7 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
         return <LoadingReport onBackButtonPress={onBackButtonPress} />;
     }
     if (!report?.reportID || !consult(() => canAccessReport(report, betas, isArchived))) {
-        return <NotFoundPage isReportRelatedPage />;
+        return <NotFoundPage />;
     }
     const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || isExpenseEntry(parentAction);
     const footer = (

@@ -55,7 +55,7 @@ export default function ConnectExistingBankAccountPage() {
                     key={methodID}
                     title={accountData?.addressName}
                     description={consult(() => describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, accountData))}
-                    leftComponent={<BankPicture bankName={accountData?.additionalData?.bankName || (accountData?.addressName ?? '')} />}
+                    leftComponent={<BankPicture bankName={accountData?.additionalData?.bankName} holder={accountData?.addressName} />}
                     onPress={() => void choose(methodID, accountData?.accountNumber)}
                 />
             ))}

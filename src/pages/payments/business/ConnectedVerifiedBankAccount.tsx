@@ -49,7 +49,7 @@ export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achD
                             additionalData: {bankName},
                         }),
                     )}
-                    leftComponent={<BankPicture bankName={bankName || addressName} />}
+                    leftComponent={<BankPicture bankName={bankName} holder={addressName} />}
                     interactive={false}
                 />
                 {canEnableGlobalReimbursements(accounts?.[bankAccountID]) && (

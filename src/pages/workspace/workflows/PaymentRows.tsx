@@ -71,7 +71,7 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
                         additionalData: {bankName},
                     }),
                 )}
-                leftComponent={<BankPicture bankName={bankName} />}
+                leftComponent={<BankPicture bankName={achAccount.bankName} holder={achAccount.addressName} />}
                 onPress={unlessLocked(() => openBusinessBankAccountSetup(policyID, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)))}
             />
             <SettingRow
