@@ -18,6 +18,7 @@ const TEXTS: Array<[markdown: string, html: string, back?: string]> = [
     ['2 * 3 * 4', '2 * 3 * 4'],
     ['2*3*4', '2*3*4'],
     ['これは*重要*です', 'これは<strong>重要</strong>です'],
+    ['好的~谢谢~ 報告_最終_版', '好的~谢谢~ 報告_最終_版'],
     ['snake_case_name', 'snake_case_name'],
     ['*open', '*open'],
     ['* item *', '* item *'],

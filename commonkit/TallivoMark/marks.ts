@@ -1,8 +1,12 @@
 import {CLOSED_ELEMENTS} from './links';
 import {splitHtml} from './pieces';
 
-/** Scripts without capitals, such as Japanese or Thai, have few blanks or none: there a mark stands right beside the letters. */
-const LETTER_OR_DIGIT = /[\p{Cased}\p{N}]/u;
+const LETTER_OR_DIGIT = /[\p{L}\p{N}]/u;
+/**
+ * Scripts without capitals, such as Japanese or Thai, have few blanks or none: there an asterisk stands right beside the letters. The other
+ * marks are common signs between them, as in "周一~周三".
+ */
+const NOT_BESIDE_ASTERISK = /[\p{Cased}\p{N}]/u;
 const BLANK = /\s/;
 
 /**
@@ -13,6 +17,7 @@ export function convertMarks(html: string, mark: string, element: string): strin
     if (html.indexOf(mark) === html.lastIndexOf(mark)) {
         return html;
     }
+    const letterOrDigit = mark === '*' ? NOT_BESIDE_ASTERISK : LETTER_OR_DIGIT;
     const result: string[] = [];
     // Where the open mark of each open element stands in the result.
     const outerOpenings: number[] = [];
@@ -43,8 +48,8 @@ export function convertMarks(html: string, mark: string, element: string): strin
             if (source.slice(position, index).includes('\n')) {
                 opening = -1;
             }
-            const canClose = opening >= 0 && !BLANK.test(before) && !LETTER_OR_DIGIT.test(after);
-            const canOpen = !LETTER_OR_DIGIT.test(before) && (after === '' ? isFollowed : !BLANK.test(after));
+            const canClose = opening >= 0 && !BLANK.test(before) && !letterOrDigit.test(after);
+            const canOpen = !letterOrDigit.test(before) && (after === '' ? isFollowed : !BLANK.test(after));
             if (!canClose && !canOpen) {
                 continue;
             }

@@ -101,8 +101,11 @@ function withoutLogins(world: World, record: unknown, getFurtherLogins: World['f
         typeof text === 'string'
             ? text.replace(MENTION, (_mention, tag: string | undefined, typed: string) => {
                   const login = unescapeText(typed).toLowerCase();
-                  // Of nobody known: it may be the former login of somebody, which is forgotten at the next start
-                  const accountID = getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login) ?? 0;
+                  const accountID = getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login);
+                  if (accountID === undefined) {
+                      // It may be the former login of somebody, which is forgotten at the next start
+                      return '@Hidden';
+                  }
                   const name = nameOf(accountID);
                   if (!tag) {
                       return `@${name}`;

@@ -421,6 +421,13 @@ test('a refused amount shows its error under the tax only where that would have 
     expect(await fail(123)).toEqual(['amount', 'currency', 'taxAmount']);
 });
 
+test('stops without a way between them are refused for that reason alone', async () => {
+    const waypoints = {waypoint0: {address: '14 Harbor Street'}, waypoint1: {address: 'Atlantis'}};
+    edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), waypoints});
+    await untilAnswered();
+    expect(Object.values(expense(DRIVE).errorFields?.waypoints ?? {})).toEqual([expect.stringMatching('No route was found')]);
+});
+
 test('what was typed into a refused split is offered again until the expense changes', async () => {
     await switchPerson('ilse');
     const {amount = 0} = details(BISTRO) ?? {};

@@ -60,7 +60,11 @@ const isCorporate = ({type}: Policy) => type === CONST.POLICY.TYPE.CORPORATE;
 const hasRules = (policy: Policy) => isCorporate(policy) && policy.areRulesEnabled !== false;
 const isLimit = (limit: number | null | undefined): limit is number =>
     typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
-const getOwnCategory = ({transaction, categories}: Subject): PolicyCategory | undefined => categories[transaction.category ?? ''];
+/** An expense has the old name of its category or tag until the service gives it the new one. */
+const getOwnCategory = ({transaction: {category = ''}, categories}: Subject): PolicyCategory | undefined =>
+    categories[category] ?? Object.values(categories).find(({previousCategoryName}) => category && previousCategoryName === category);
+const getOwnTag = ({tags}: PolicyTagList, tag: string) =>
+    tags[tag] ?? Object.values(tags).find(({previousTagName}) => previousTagName === tag);
 
 function findCategory(subject: Subject): TransactionViolations {
     const {transaction, policy} = subject;
@@ -84,7 +88,7 @@ function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subjec
     const chosen = isOneLevel ? [transaction.tag ?? ''] : getTagArrayFromName(transaction.tag ?? '');
     const levels = tagLists.map((list, index) => ({list, index, tag: chosen[index] ?? ''}));
     const outdated = levels
-        .filter(({list, tag}) => tag && !isOffered(list.tags[tag]))
+        .filter(({list, tag}) => tag && !isOffered(getOwnTag(list, tag)))
         .map(({list, index}) => broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: list.name, tagListIndex: index}));
     const empty = levels.filter(
         ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && Object.values(list.tags).some(isOffered),

@@ -11,9 +11,11 @@ import {
     toPlainParameters,
 } from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {describeTagLists, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {EditedExpense} from '@src/types/commands/expenses';
@@ -85,12 +87,21 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
     // A new amount names the tax as well, which often stays as it was.
     const isTouched = (field: string) =>
         (field !== 'taxCode' && field !== 'taxAmount') || (before[field] || undefined) !== (after[field] || undefined);
+    const error = translateLocal(EDIT_ERROR);
     const lodexData = joinUpdates(
         changeExpense(before, after, {
             pendingFields: Object.keys(getClearedPendingFields(changes)).filter(isTouched),
             errorFields: Object.keys(changes).filter(isTouched),
-            error: translateLocal(EDIT_ERROR),
+            error: changes.waypoints ? undefined : error,
         }),
+        // The service says when no way leads through the stops
+        changes.waypoints
+            ? {
+                  failureData: [
+                      asFallback(mergeUpdate(`${TRANSACTION}${transactionID}`, {errorFields: {waypoints: errorWithMessage(error)}})),
+                  ],
+              }
+            : {},
         after.isLoading ? {finallyData: [mergeUpdate(`${TRANSACTION}${transactionID}`, {isLoading: null})]} : {},
         changes.waypoints || changes.customUnitRateID ? {successData: [setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null)]} : {},
         entry ? addSystemEntry(thread?.reportID, entry, EDIT_ERROR) : {},

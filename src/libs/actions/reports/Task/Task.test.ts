@@ -173,10 +173,14 @@ test('a refused deletion gives the task back, and says so in its chat', async ()
 
 test('a deleted task leaves its chat and the inbox', async () => {
     const task = await create('Cancel the order');
+    const readPreference = () => read(task)?.participants?.[ILSE.accountID]?.notificationPreference;
+    await setIsOffline(true);
     deleteTask(task);
+    await vi.waitFor(() => expect(readPreference()).toBe('hidden'));
+    await setIsOffline(false);
     await waitForIdle();
     expect(read(task)?.isDeletedParentAction).toBe(true);
-    expect(read(task)?.participants?.[ILSE.accountID]?.notificationPreference).toBe('hidden');
+    expect(readPreference()).toBe('hidden');
     expect(JSON.stringify(previewOf(task)?.message ?? '')).not.toContain('Cancel the order');
     expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT}${ROOM}`)?.lastMessageText).not.toContain('Cancel the order');
 });

@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -30,6 +31,7 @@ import {navigateToMostRecentReport} from '../ReportChatActions/navigateToMostRec
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
+const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 /** Deletes a task. One that people answered stays as the place of their answers; from any other the user goes back to the chat. */
 export function deleteTask(task: Report) {
@@ -53,9 +55,8 @@ export function deleteTask(task: Report) {
         },
     };
     const parentKey = `${REPORT_ACTIONS}${parentReportID}` as const;
-    const replies = parentAction?.childVisibleActionCount
-        ? {}
-        : getOptimisticDataForParentReportAction(parent, parent?.lastVisibleActionCreated ?? '', 'delete');
+    const isAnswered = !!parentAction?.childVisibleActionCount;
+    const replies = isAnswered ? {} : getOptimisticDataForParentReportAction(parent, parent?.lastVisibleActionCreated ?? '', 'delete');
     void write(
         WRITE_COMMANDS.CANCEL_TASK,
         {cancelledTaskReportActionID: action.reportActionID, taskReportID: reportID},
@@ -65,6 +66,8 @@ export function deleteTask(task: Report) {
                 lastMessageText: `deleted task: ${task.reportName ?? ''}`,
                 lastActorAccountID: action.actorAccountID,
                 isDeletedParentAction: true,
+                // It leaves the inboxes
+                ...(!isAnswered && {participants: mapValues(task.participants ?? {}, () => ({notificationPreference: HIDDEN}))}),
             }),
             parent
                 ? optimisticMerge(`${REPORT}${parentReportID}`, {

@@ -214,8 +214,7 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
     void write(
         WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY,
         {policyID, categories: JSON.stringify({[oldName]: newName})},
-        // The old name still counts: expenses have it until the service gives them the new one
-        withViolations(updates, policyID, {rules}, {[newName]: {...category, ...change}}),
+        withViolations(updates, policyID, {rules}, {[oldName]: null, [newName]: {...category, ...change}}),
     );
 }
 

@@ -57,6 +57,22 @@ test('a refused new name of a category leaves a new workspace its merchant group
     expect(getPolicy(policyID)?.mccGroup?.taxi).toEqual({groupID: 'taxi', category: 'Travel'});
 });
 
+test('an expense whose category and tag wait for new names breaks no rule, whatever changes meanwhile', async () => {
+    const before = violations();
+    await setIsOffline(true);
+    actions.renamePolicyCategory(ID, 'Office supplies', 'Things');
+    actions.renamePolicyTag(ID, 'Office move', 'Attic');
+    await untilShown();
+    actions.createPolicyTag(ID, 'Cellar');
+    await untilShown();
+    expect(violations()).toEqual(before);
+    actions.renamePolicyCategory(ID, 'Things', 'Office supplies');
+    actions.renamePolicyTag(ID, 'Attic', 'Office move');
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(violations()).toEqual(before);
+});
+
 describe('categories', () => {
     testWholeActions([
         {

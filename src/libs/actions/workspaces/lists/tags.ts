@@ -102,8 +102,7 @@ export function renamePolicyTag(policyID: string, oldName: string, name: string,
     void write(
         WRITE_COMMANDS.RENAME_POLICY_TAG,
         {...place(policyID), oldName, newName, tagListIndex},
-        // The old name still counts: expenses have it until the service gives them the new one
-        withViolations(updates, policyID, {}, {}, {[list.name]: {tags: {[newName]: {...tag, ...change}}}}),
+        withViolations(updates, policyID, {}, {}, {[list.name]: {tags: {[oldName]: null, [newName]: {...tag, ...change}}}}),
     );
 }
 
