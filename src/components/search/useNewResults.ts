@@ -90,7 +90,8 @@ export function useNewResults({type, rows, isLoading, onRecordsChange, onNewResu
         known.current = {expenses, reports, isIncomplete};
         if (before.expenses !== expenses || before.reports !== reports || (isIncomplete && !before.isIncomplete)) {
             isWaiting.current = true;
-            rowsBefore.current ??= isLoading ? undefined : drawnRows.current;
+            // What was made offline is no news any more when the search starts
+            rowsBefore.current ??= isLoading || isOffline ? undefined : drawnRows.current;
         }
         // Changes wait until somebody can see what comes of them
         if (isWaiting.current && isFocused && !isOffline && !isLoading) {

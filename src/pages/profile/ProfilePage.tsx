@@ -126,7 +126,8 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     }, [accountID, isValid]);
 
     // Anybody can be mentioned, and written to, by an address alone
-    const person: PersonalDetails | undefined = known ?? (login ? {accountID, login: addSMSDomainIfPhoneNumber(login)} : undefined);
+    const address = addSMSDomainIfPhoneNumber(login);
+    const person: PersonalDetails | undefined = known ?? (Str.isValidEmail(address) ? {accountID, login: address} : undefined);
     const goBack = () => Navigation.goBack(backTo);
     const isUser = accountID === consult(getCurrentUserAccountID);
     const name = formatPhoneNumber(
