@@ -87,6 +87,7 @@ const editDrive: Editor = (call, filed) => {
         rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
         currency: currencyOf(expense),
         expense: text('customUnitRateID') ? undefined : expense,
+        isLost: !route && !text('distance') && !!expense.errorFields?.route,
         ...(meters
             ? {unit: 'km', distance: meters / 1000}
             : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),

@@ -213,6 +213,16 @@ test('and approved at once when it keeps to the rules and stays under the limit'
     expect(reportOf(service.world, sent.moneyRequestReportID)?.stateNum).toBe(2);
 });
 
+test('but not with a drive that leads nowhere, which its submitter can still change', async () => {
+    const waypoints = JSON.stringify({waypoint0: {address: 'Quay', lat: 60, lng: 5}, waypoint1: {address: 'Atlantis'}});
+    const drive = {...expense(), amount: 0, waypoints, customUnitRateID: `${HARBOR}-rate`, moneyRequestReportID: newID()};
+    await ilse.send('CreateDistanceRequest', drive);
+    expect(reportOf(service.world, drive.moneyRequestReportID)?.stateNum).toBe(1);
+    const {transactionID, customUnitRateID} = drive;
+    expect((await ilse.send('UpdateMoneyRequestDistanceRate', {transactionID, customUnitRateID})).jsonCode).toBe(200);
+    expect(expenseOf(service.world, transactionID)?.errorFields?.route).toBeTruthy();
+});
+
 test("a report's name follows the workspace's formula until somebody renames it", async () => {
     const defaultValue = '{report:submit:from|frontPart}, {report:startdate:MMM d}: {report:total}{unknown}';
     const fieldList = {text_title: {fieldID: 'text_title', defaultValue, deletable: true}};

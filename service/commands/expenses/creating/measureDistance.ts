@@ -21,8 +21,10 @@ export interface Drive {
     unit: string;
     distance: number;
     waypoints?: WaypointCollection;
-    /** The way through them. Whoever typed them offline hears only now that there is none, and the drive is worth nothing until then. */
+    /** The way through them. */
     route0?: Route & {distance: number};
+    /** Whoever typed the stops offline hears only now that no way leads through them. Until they are corrected the drive is worth nothing. */
+    isLost?: boolean;
     /** An expense that is there already. It keeps its price when its rate has gone. */
     expense?: Transaction;
 }
@@ -64,10 +66,9 @@ function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {
 /** What a drive is worth by its rate and, where it has stops, its route, whatever the client has worked out. */
 export function measureDistance(world: World, drive: Drive): Partial<Transaction> {
     const {rate, unit, currency, names} = rateOf(world, drive);
-    const {waypoints, route0} = drive;
-    const isLost = !!waypoints && !route0;
-    const typed = isLost ? 0 : drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
-    const meters = route0?.distance ?? typed;
+    const {waypoints, route0, isLost} = drive;
+    const typed = drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
+    const meters = isLost ? 0 : (route0?.distance ?? typed);
     const isDistance = isLost || (meters > 0 && Number.isFinite(meters));
     const quantity = isDistance ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
     const price = new Intl.NumberFormat('en', {

@@ -99,6 +99,7 @@ function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<
         distance: Number(text('distance')),
         waypoints,
         route0,
+        isLost: waypoints && !route0,
     });
 }
 

@@ -2,6 +2,7 @@ import {randomInt} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {
     awaitsEndOfTrip,
     expensesOf,
@@ -36,6 +37,9 @@ function isPickedForAudit(call: Call, reportID: string, auditRate: number): bool
     return isPicked;
 }
 
+/** Once approved, a drive whose way was not found could no longer be corrected by its submitter. */
+const isComplete = (expense: Transaction) => !isUnfinished(expense) && !expense.errorFields?.route;
+
 function isApprovedByItself(call: Call, report: Report): boolean {
     const {world} = call.service;
     const {shouldShowAutoApprovalOptions, autoApproval: {limit = 0, auditRate = 0} = {}} = policyOf(world, report.policyID) ?? {};
@@ -43,9 +47,7 @@ function isApprovedByItself(call: Call, report: Report): boolean {
         !!shouldShowAutoApprovalOptions &&
         turnOf(world, report)?.task === 'approve' &&
         weightOf(world, report) < limit &&
-        expensesOf(world, report.reportID).every(
-            (expense) => !isUnfinished(expense) && !violationsOf(world, expense.transactionID).length,
-        ) &&
+        expensesOf(world, report.reportID).every((expense) => isComplete(expense) && !violationsOf(world, expense.transactionID).length) &&
         !needsReview(world, report.reportID) &&
         !isPickedForAudit(call, report.reportID, auditRate)
     );

@@ -96,7 +96,7 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
             label: translate('common.distance'),
             value: DistanceRequestUtils.getDistanceForDisplay(hasRoute(transaction, true), meters, unit, translate),
             getRoute: step.getRoute,
-            marks: ['waypoints', 'distance'],
+            marks: ['waypoints', 'distance', 'route'],
         },
         {
             field: DISTANCE_RATE,

@@ -25,6 +25,7 @@ import {addToThread, announce, getThreadID, justAfterNow} from './expenseUpdates
 
 const {TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {HOLD} = CONST.VIOLATIONS;
+const HOLD_ERROR = 'iou.error.genericHoldExpenseFailureMessage';
 
 const withHold = (before: Transaction, violations: TransactionViolations, hold?: string): BookedChange => ({
     before,
@@ -32,30 +33,15 @@ const withHold = (before: Transaction, violations: TransactionViolations, hold?:
     violations,
 });
 
-/**
- * The error of a refusal stands at the entry that tells of the change. An expense that the service does not have yet keeps its mark of that,
- * and its own error is enough.
- */
-function changeHold(
-    {transactionID, pendingAction}: Transaction,
-    hold: string | null,
-    threadID: string | undefined,
-    entries: ReportAction[],
-    text: PlainTranslationPath,
-): LodexData {
-    const isNew = pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD;
-    const error = isNew ? undefined : text;
-    return {
-        ...joinUpdates(
-            optimisticMerge(
-                `${TRANSACTION}${transactionID}`,
-                {comment: {hold}, ...(!isNew && {pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE})},
-                {error: threadID ? undefined : error},
-            ),
-            addToThread(threadID, entries, error),
-        ),
-        isUndoneWhole: true,
-    };
+const isNew = ({pendingAction}: Transaction) => pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD;
+
+/** An expense that the service does not have yet keeps its mark of that, and its own error is enough. */
+function changeHold(expense: Transaction, hold: string | null, error?: PlainTranslationPath): LodexData {
+    const key = `${TRANSACTION}${expense.transactionID}` as const;
+    const change = isNew(expense)
+        ? optimisticMerge(key, {comment: {hold}})
+        : optimisticMerge(key, {comment: {hold}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}, {error});
+    return {...change, isUndoneWhole: true};
 }
 
 /** Holds expenses of one report, all for the same reason and with one write. */
@@ -80,9 +66,10 @@ export function putTransactionsOnHold(transactionIDs: readonly string[], reason:
             comment: reason,
         },
         joinUpdates(
-            ...holds.map(({expense, threadID, entry, explanation}) =>
-                changeHold(expense, entry.reportActionID, threadID, [entry, explanation], 'iou.error.genericHoldExpenseFailureMessage'),
-            ),
+            ...holds.flatMap(({expense, threadID, entry, explanation}) => [
+                changeHold(expense, entry.reportActionID, threadID ? undefined : HOLD_ERROR),
+                addToThread(threadID, [entry, explanation], isNew(expense) ? undefined : HOLD_ERROR),
+            ]),
             bookChanges(
                 holds.map(({expense, entry}) => {
                     const violation = {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true};
@@ -111,7 +98,8 @@ export function unholdRequest(transactionID: string, knownThreadID?: string) {
         WRITE_COMMANDS.UNHOLD_MONEY_REQUEST,
         {transactionID, reportActionID: entry.reportActionID},
         joinUpdates(
-            changeHold(expense, null, threadID, [entry], 'iou.error.genericUnholdExpenseFailureMessage'),
+            changeHold(expense, null, 'iou.error.genericUnholdExpenseFailureMessage'),
+            addToThread(threadID, [entry]),
             bookChanges([withHold(expense, getViolationsWithout(transactionID, HOLD))]),
         ),
     );

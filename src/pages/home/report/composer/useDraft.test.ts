@@ -34,7 +34,7 @@ test('what is typed while the session ends is not left to whoever signs in next'
     await Lodex.set(LODEXKEYS.SESSION, null);
     result.current.keep('Between us two');
     unmount();
-    expect(save.mock.calls).toEqual([['Between us']]);
+    expect(save.mock.calls.map(([text]) => text)).toEqual(['Between us']);
 });
 
 test('a text that is being typed in another window is left to that one, and taken over once it has gone', async () => {
@@ -60,12 +60,12 @@ test('a text that is being typed in another window is left to that one, and take
     await expect.poll(() => localStorage.getItem('unstoredDraft_undefined_3')).toBeNull();
     localStorage.setItem('unstoredDraft_undefined_3', 'Left behind');
     renderHook(() => useDraft('3', save));
-    await expect.poll(() => save.mock.calls).toEqual([['Left behind']]);
+    await expect.poll(() => save.mock.calls.map(([text]) => text)).toEqual(['Left behind']);
 });
 
 test('a text that the disk refuses is kept beside it until there is room, and never put over what the store has got since', async () => {
     const disk = createSmallDisk();
-    const open = () => renderHook(() => useDraft('4', (text) => keepTypedComment('4', text))).result.current;
+    const open = () => renderHook(() => useDraft('4', (text, onSaved) => keepTypedComment('4', text, onSaved))).result.current;
     const isStored = () => disk.use((store) => store.get('reportDraftComment_4'));
     disk.isFull = true;
     const keeper = open();
@@ -73,7 +73,7 @@ test('a text that the disk refuses is kept beside it until there is room, and ne
     keeper.flush();
     await new Promise((resolve) => setTimeout(resolve, 500));
     expect(localStorage.getItem('unstoredDraft_undefined_4')).toBe('Half a thought');
-    expect(open().rescuedText).toBeUndefined();
+    expect([open().rescuedText, keeper.isCommentPendingSaved.current]).toEqual([undefined, false]);
     disk.isFull = false;
     await expect.poll(isStored, {timeout: 20_000}).toBe('Half a thought');
     await expect.poll(() => localStorage.getItem('unstoredDraft_undefined_4')).toBeNull();

@@ -15,6 +15,9 @@ const SAVE_INTERVAL = 300;
 /** What the store shows in this window, or has replaced since, and may still lack on a full disk. Only others look for it elsewhere. */
 const handedOver = new Map<string, string>();
 
+/** Resolves once the disk has the text. On a full one that may be long after the store has taken it, when `onSaved` runs. */
+type Save = (text: string, onSaved: () => void) => Promise<void>;
+
 class DraftKeeper {
     private text: string | undefined;
     private lastSave: Promise<void> | undefined;
@@ -36,7 +39,7 @@ class DraftKeeper {
 
     constructor(
         private readonly id: string,
-        private readonly save: (text: string) => Promise<void>,
+        private readonly save: Save,
     ) {
         const left = readUnstoredDraft(id);
         this.rescuedText = left === handedOver.get(id) ? undefined : left;
@@ -99,14 +102,19 @@ class DraftKeeper {
             return;
         }
         handedOver.set(this.id, text);
-        const saved = this.save(text);
+        const isNewest = () => this.text === undefined && this.lastSave === saved;
+        const saved = this.save(text, () => {
+            if (isNewest()) {
+                this.isCommentPendingSaved.current = false;
+            }
+        });
         this.lastSave = saved;
         if (!text) {
             // After a restart, what has been sent would stand in the composer again
             void holdWindowOpen(saved);
         }
         void saved.then(() => {
-            if (this.text !== undefined || this.lastSave !== saved) {
+            if (!isNewest()) {
                 return;
             }
             handedOver.delete(this.id);
@@ -142,7 +150,7 @@ class DraftKeeper {
 }
 
 /** Keeps what is typed in a composer, also when the window goes away in the middle of it. The first `id` and `save` stay in use. */
-export function useDraft(id: string, save: (text: string) => Promise<void>) {
+export function useDraft(id: string, save: Save) {
     const consult = useRule();
     const [keeper] = useState(() => new DraftKeeper(`${consult(getCurrentUserAccountID)}_${id}`, save));
     useEffect(() => {

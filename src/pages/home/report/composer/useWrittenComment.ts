@@ -15,7 +15,7 @@ const TYPING_INTERVAL = 1000;
 export function useWrittenComment(reportID: string) {
     const consult = useRule();
     const navigation = useNavigation();
-    const keeper = useDraft(reportID, (text) => keepTypedComment(reportID, text));
+    const keeper = useDraft(reportID, (text, onSaved) => keepTypedComment(reportID, text, onSaved));
     const [value, setValue] = useState(
         () => keeper.rescuedText ?? consult(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`)) ?? '',
     );

@@ -9,6 +9,7 @@ import {MiniReportActionContextMenu} from '@src/components/reports/ReportActionC
 import {View} from '@src/components/controls/View';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -28,6 +29,7 @@ import {
     getParticipantAccountIDs,
     isOneOnOneChat,
 } from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
 import {variables} from '@src/styles';
 import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
@@ -118,6 +120,10 @@ export function PureReportActionItem({
     const isLostExpense = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !!getLinkedTransactionID(action);
     const title = translate('reportActionContextMenu.deleteAction', {action});
     const dismissErrors = async () => {
+        if (linkedTransactionRouteError) {
+            dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${getLinkedTransactionID(action)}`, {fields: ['route']});
+            return;
+        }
         // Words go back into the composer, but a file or an expense would be lost
         const hasFile = Object.values(errors ?? {}).some((error) => typeof error === 'object' && !!error);
         const prompt = translate('reportActionContextMenu.deleteConfirmation', {action});

@@ -45,7 +45,9 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const input = useRef<TextInputElement>(null);
     const {reportActionID} = action;
-    const keeper = useDraft(getEditDraftID(reportActionID), (text) => setReportActionEditDraft(report?.reportID, action, text));
+    const keeper = useDraft(getEditDraftID(reportActionID), (text, onSaved) =>
+        setReportActionEditDraft(report?.reportID, action, text, onSaved),
+    );
     const [draft, setDraft] = useState(keeper.rescuedText ?? draftMessage);
     const [selection, setSelection] = useState<TextSelection | undefined>({start: draft.length});
     const [isFocused, setIsFocused] = useState(false);

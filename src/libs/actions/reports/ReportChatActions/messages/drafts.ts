@@ -104,9 +104,10 @@ export async function saveReportDraftComment(reportID: string | undefined, comme
     await stored;
 }
 
-/** Keeps what is being typed in a report's composer, and resolves only once the disk has it. */
-export async function keepTypedComment(reportID: string, text: string) {
+/** Keeps what is being typed in a report's composer, and resolves only once the disk has it. `onSaved` runs once the store has taken it. */
+export async function keepTypedComment(reportID: string, text: string, onSaved: () => void = () => {}) {
     await saveReportDraftComment(reportID, text);
+    onSaved();
     await (text && untilStored(`${REPORT_DRAFT_COMMENT}${reportID}`));
 }
 
@@ -125,10 +126,15 @@ export const takeEdits = (reportID: string, take: (edits: Array<readonly [report
     });
 
 /**
- * Opens a message for editing, or keeps the text while it is edited, and resolves only once the disk has it. That of one that is gone, maybe
- * with its chat, has moved on.
+ * Opens a message for editing, or keeps the text while it is edited, and resolves only once the disk has it. `onSaved` runs once the store has
+ * taken it. That of one that is gone, maybe with its chat, has moved on.
  */
-export async function setReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction, message: string): Promise<void> {
+export async function setReportActionEditDraft(
+    reportID: string | undefined,
+    reportAction: ReportAction,
+    message: string,
+    onSaved: () => void = () => {},
+): Promise<void> {
     const {reportActionID} = reportAction;
     // The last letters may come once the chat goes on in another one
     const originalReportID = getOriginalReportID(getContinuation(reportID) ?? reportID, reportAction);
@@ -146,6 +152,7 @@ export async function setReportActionEditDraft(reportID: string | undefined, rep
         (drafts) => drafts?.[reportActionID]?.message,
         (newest, drafts) => ({...drafts, [reportActionID]: {message: newest}}),
     );
+    onSaved();
     await (message && untilStored(key));
 }
 
