@@ -7,8 +7,7 @@ import {fieldsAt, textOf} from '../../store/records';
 const domainOf = (login: string) => login.split('@')[1] ?? '';
 
 /** Anybody can get an address at a public domain, or a phone number. */
-export const isCompanyAddress = (login: string) =>
-    /^[^@\s]+@[^@\s]+$/.test(login) && !PUBLIC_DOMAINS_SET.has(domainOf(login)) && !login.endsWith(CONST.SMS.DOMAIN);
+export const isCompanyAddress = (login: string) => /^[^@\s]+@[^@\s]+$/.test(login) && !PUBLIC_DOMAINS_SET.has(domainOf(login));
 
 export const areColleagues = (login: string, other: string) => isCompanyAddress(login) && domainOf(login) === domainOf(other);
 

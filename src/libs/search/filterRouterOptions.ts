@@ -1,4 +1,4 @@
-import {sortBy} from 'es-toolkit';
+import {partition} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
@@ -25,7 +25,7 @@ function filter(options: Options, text: string, countryCode: number, note: Note)
     const words = text.trim().split(' ');
     const isCalledSo = ({text: name = ''}: OptionData) => words.every((word) => isSearchStringMatch(word, name));
     const all = [...recentReports, ...personalDetails, ...(userToInvite ? [userToInvite] : [])];
-    const found = sortBy(all, [(option) => (isCalledSo(option) ? 0 : 1)]).slice(0, LIMIT);
+    const found = partition(all, isCalledSo).flat().slice(0, LIMIT);
     note('Filter options completed (search path)', {
         recentReportsCount: recentReports.length,
         personalDetailsCount: personalDetails.length,

@@ -35,9 +35,14 @@ test('an e-mail address goes on without what is known of phone numbers', async (
 });
 
 test('a phone number stands there again when what is known of them is fetched anew', async () => {
-    await client.context.route('**/assets/readLogin-*.js', (route) => route.abort(), {times: 1});
+    // Some browsers ask once more for what they could not fetch, others only in a new page
+    let isLost = true;
+    await client.context.route('**/assets/readLogin-*.js', (route) => (isLost ? route.abort() : route.continue()));
     const page = await client.open();
-    const isAnew = page.waitForEvent('domcontentloaded');
+    const isAnew = page.waitForRequest((request) => request.isNavigationRequest());
+    void isAnew.then(() => {
+        isLost = false;
+    });
     await client.enterLogin(page, '+47 912 34 501');
     await isAnew;
     await expect.poll(() => page.getByLabel('Phone or email').inputValue()).toBe('+47 912 34 501');

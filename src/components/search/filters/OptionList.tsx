@@ -30,7 +30,7 @@ export function OptionList({
     const [chosenAtFirst] = useState(chosen);
     const isLifted = ({value}: FilterOption) => Number(!!shouldLiftChosen && chosenAtFirst.includes(value));
     const ordered = items.toSorted((a, b) => isLifted(b) - isLifted(a));
-    const shown = findOptions(ordered, search, ({text, alternateText}) => [text, alternateText]);
+    const shown = findOptions(ordered, search, ({text, alternateText, searchText}) => [text, alternateText, searchText]);
     const whyEmpty = items.length > 0 ? 'common.noResultsFound' : 'search.filters.noOptions';
     return (
         <SelectionList

@@ -52,13 +52,12 @@ export function getExportIntegrationActionFragments(action: ReportAction): Expor
     } else {
         fragments.push(plain(translateLocal('report.actions.type.exportedToIntegration.automatic', {label})));
     }
+    const [reimbursable, ...furtherReimbursable] = reimbursableUrls;
     const [nonReimbursable] = nonReimbursableUrls;
-    // Several records of this kind have no list of their own to lead to
-    const reimbursable = reimbursableUrls.length === 1 ? reimbursableUrls[0] : undefined;
     if (reimbursable || nonReimbursable) {
         fragments.push(plain(translateLocal('report.actions.type.exportedToIntegration.automaticActionThree')));
     }
-    if (reimbursable) {
+    if (reimbursable && furtherReimbursable.length === 0) {
         const text = translateLocal('report.actions.type.exportedToIntegration.reimburseableLink');
         fragments.push({text: nonReimbursable ? text : `${text}${getFullStop()}`, url: httpsOnly(reimbursable)});
         if (nonReimbursable) {

@@ -102,7 +102,10 @@ describe('exports', () => {
         expect(read({nonReimbursableUrls: ['javascript:alert(1)']}).at(-1)?.url).toBe('');
     });
     test('have no link to several reimbursable records', () => {
-        expect(read({reimbursableUrls: ['https://a.com/1', 'https://a.com/2']})).toEqual([{text: 'exported to Xero', url: ''}]);
+        expect(read({reimbursableUrls: ['https://a.com/1', 'https://a.com/2']})).toEqual([
+            {text: 'exported to Xero', url: ''},
+            {text: 'and created a record for', url: ''},
+        ]);
     });
     test('are the only entries that have fragments', () => {
         expect(() => getExportIntegrationActionFragments(entry(TYPE.SHARE))).toThrow('received wrong action type');

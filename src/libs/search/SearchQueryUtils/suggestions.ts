@@ -2,6 +2,7 @@ import {deburr} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/libs/cards/CardUtils';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import {getDatePresets} from '@src/libs/search/filters/options';
@@ -141,7 +142,7 @@ export function getValueSuggestions(text: string, records: AutocompleteRecords):
         const folded = foldText(name);
         const isMatch = folded.includes(typed) || login.toLowerCase().startsWith(typed);
         if (own && isMatch && (!!id || folded !== typed) && !taken.has(folded) && !found.has(folded)) {
-            const alternateText = name.includes(login) ? undefined : login;
+            const alternateText = name.includes(login) ? undefined : formatPhoneNumber(login);
             found.set(folded, {text: name, mapKey: getSubstitutionMapKey(key, name), autocompleteID: id, alternateText});
         }
     }

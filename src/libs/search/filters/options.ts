@@ -18,6 +18,8 @@ export interface FilterOption {
     text: string;
     value: string;
     alternateText?: string;
+    /** Finds it without being shown. */
+    searchText?: string;
     icons?: OptionData['icons'];
 }
 

@@ -121,6 +121,7 @@ export function getPeopleOptions(context: FilterContext): FilterOption[] {
                     value,
                     text,
                     alternateText: formatPhoneNumber(person.login),
+                    searchText: person.login,
                     icons: [{id: person.accountID, name: text, source: person.avatar ?? '', type: CONST.ICON_TYPE_AVATAR}],
                 },
             ];

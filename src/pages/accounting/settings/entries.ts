@@ -4,6 +4,7 @@ import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {getRouteParamForConnection, readSetting} from '@src/libs/accounting';
 import type {Setter} from '@src/libs/actions/accounting/settings';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionItem, ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -206,7 +207,7 @@ export function entryMakers({policy, connection, translate}: Context) {
             ([, {role, pendingAction}]) => role === CONST.POLICY.ROLE.ADMIN && pendingAction !== 'delete',
         );
         const description = `${translate('workspace.accounting.exportPreferredExporterNote')}\n\n${translate('workspace.accounting.exportPreferredExporterSubNote')}`;
-        const choices = admins.map(([login]) => ({value: login, text: login}));
+        const choices = admins.map(([login]) => ({value: login, text: formatPhoneNumber(login)}));
         return choice('exporter', translate('workspace.accounting.preferredExporter'), set, choices, {description, value: policy.owner});
     }
 

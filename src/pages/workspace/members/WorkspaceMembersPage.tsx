@@ -110,6 +110,7 @@ export default function WorkspaceMembersPage() {
                 },
             ]}
             findLabel={translate('workspace.people.findMember')}
+            getSearchTexts={({text, alternateText, login}) => [text, alternateText, login]}
             bulkActions={bulkActions}
             moreItems={moreItems}
             mainButton={{

@@ -70,7 +70,7 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
     const fromPerson = ({login, text, accountID}: PersonRow): Attendee => ({email: login, displayName: text, accountID});
     const name = searchTerm.trim();
     const login = addSMSDomainIfPhoneNumber(name);
-    const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, login, ({text, alternateText}) => [text, alternateText]);
+    const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, login, ({text, attendee}) => [text, attendee.email]);
     const chosen = find(attendees.map((attendee) => ({...toRow(attendee), isSelected: true})));
     const recent = find(consult(() => getFilteredRecentAttendees(personalDetails, attendees, recentAttendees)));
     const recentKeys = new Set(recent.map(({keyForList}) => keyForList));
