@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
@@ -9,8 +10,8 @@ import {FontUtils} from '@src/styles/FontUtils';
 import type {StyleProp} from '@src/styles';
 import type {ImageAsset} from '@src/assets/icons';
 import {Icon} from './Icon';
-import {BasePressable} from './Pressable';
 import {Text} from './Text';
+import {TextInputClearButton} from './TextInput/TextInputClearButton';
 import {View} from './View';
 
 interface SearchBarProps {
@@ -49,6 +50,7 @@ export function SearchBar({
                     type="text"
                     role="searchbox"
                     aria-label={label}
+                    className={CONST.FULLSTORY.CLASS.MASK}
                     placeholder={label}
                     autoComplete="off"
                     spellCheck={false}
@@ -74,16 +76,7 @@ export function SearchBar({
                         },
                     ])}
                 />
-                {!!inputValue && (
-                    <BasePressable
-                        role="button"
-                        accessibilityLabel={translate('common.clear')}
-                        onMouseDown={(event) => event.preventDefault()}
-                        onPress={() => onChangeText('')}
-                    >
-                        <Icon src={icons.close} small fill={theme.icon} />
-                    </BasePressable>
-                )}
+                {!!inputValue && <TextInputClearButton onPressButton={() => onChangeText('')} />}
             </View>
             {!!emptyText && <Text style={[styles.textLabelSupporting, styles.pv2]}>{emptyText}</Text>}
         </View>

@@ -90,7 +90,8 @@ export function TopLevelNavigationTabBar() {
         : [styles.topLevelNavigationTabBar(true, false), styles.sidebar];
     return (
         <>
-            <View style={[isSmallScreenWidth ? {order: 1} : DEBUG_PLACE, isVeiled && styles.dNone]}>
+            {/* Below the narrow bar, for above it floats the camera */}
+            <View style={[isSmallScreenWidth ? {order: 2} : DEBUG_PLACE, isVeiled && styles.dNone]}>
                 <DebugTabView selectedTab={selectedTab} />
             </View>
             <View inert={isVeiled} testID="tab-bar" style={[place, {zIndex: variables.zIndexTabBar}]}>

@@ -5,9 +5,9 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateApp} from '@src/libs/actions/platform/App/update';
+import {dismissUpdate, updateApp} from '@src/libs/actions/platform/App/update';
 
-/** Asks once whether a new version may be installed. */
+/** Asks once for each new version whether it may be installed. */
 function UpdateAppModal() {
     const {translate} = useLocalize();
     const [isVisible, setIsVisible] = useState(true);
@@ -24,6 +24,7 @@ function UpdateAppModal() {
                 hide();
             }}
             onCancel={hide}
+            onModalHide={dismissUpdate}
         />
     );
 }

@@ -119,6 +119,10 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.press('Enter');
     await page.keyboard.type('See you there');
     await expect.poll(() => composer.inputValue()).toBe('Thanks @tomas 😃 🚀 See you there');
+    // What was written in one go is taken back in one step
+    await page.keyboard.press('Control+z');
+    expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
+    await page.keyboard.press('Control+Shift+z');
     await page.keyboard.press('Enter');
     await page.getByRole('link', {name: '@tomas'}).waitFor();
 });

@@ -37,6 +37,10 @@ function addOperations(
     history: TypingHistory,
     isComposing: Readonly<RefObject<boolean>>,
 ): TextInputElement {
+    if (element instanceof HTMLTextAreaElement) {
+        // React writes each new text there too, and the browser would then take back one letter at a time
+        Object.defineProperty(element, 'defaultValue', {configurable: true, get: () => element.value, set: () => {}});
+    }
     return Object.assign(element, {
         isFocused: () => document.activeElement === element,
         isComposing: () => isComposing.current,

@@ -43,5 +43,7 @@ it('takes back and brings again what was typed, though code has set the text in 
 
     await userEvent.click(screen.getByText('Send'));
     await userEvent.type(field, '9');
-    expect(await press('{Control>}zzz{/Control}')).toBe('');
+    await userEvent.type(field, '8', {initialSelectionStart: 0});
+    expect(await press('{Control>}z{/Control}')).toBe('9');
+    expect(await press('{Control>}zz{/Control}')).toBe('');
 });

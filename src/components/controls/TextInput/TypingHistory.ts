@@ -56,7 +56,8 @@ export class TypingHistory {
             return;
         }
         moment.isTyping = isLetterTyped(last.text, moment);
-        const keptCount = moment.isTyping && last.isTyping ? this.place : this.place + 1;
+        const isSameRow = moment.isTyping && last.isTyping && moment.start === last.start + 1;
+        const keptCount = isSameRow ? this.place : this.place + 1;
         this.moments = [...this.moments.slice(0, keptCount), moment].slice(-MOST_MOMENTS);
         this.place = this.moments.length - 1;
     }

@@ -97,10 +97,16 @@ test('Enter takes the address that the arrow keys have led to, also when others 
     await waitFor(() => expect(asked.at(-1)).toBe('a'));
 });
 
-test('a text that is no known address says so', async () => {
-    vi.stubGlobal('fetch', () => Promise.resolve(Response.json({predictions: []})));
+test('a text that is no known address says so, and offers nothing that fitted the one before', async () => {
+    const {predictions} = ANSWERS['place/autocomplete/json'];
+    vi.stubGlobal('fetch', (address: string) => Promise.resolve(Response.json({predictions: address.includes('Pine') ? predictions : []})));
     renderWithLayers(<AddressSearch label="Start" />);
-    await userEvent.type(await screen.findByRole('combobox', {name: 'Start'}), 'Nowhere');
+    const field = await screen.findByRole('combobox', {name: 'Start'});
+    await userEvent.type(field, 'Pine');
+    await screen.findAllByRole('option');
+    await userEvent.clear(field);
+    await userEvent.type(field, 'Nowhere');
+    expect(screen.queryAllByRole('option')).toEqual([]);
     expect(await screen.findByText('No results found')).toBeTruthy();
 });
 

@@ -39,8 +39,10 @@ export function usePredictions(text: string, countries: readonly string[] | unde
     }, [text, isWanted, preferredLocale, countryList, locationBias]);
 
     const isLoading = isWanted && found?.text !== text;
+    // The list stays while an address is typed on or corrected, but not under another one
+    const isSameAddress = !!found && (text.startsWith(found.text) || found.text.startsWith(text));
     return {
-        predictions: isWanted ? (found?.predictions ?? []).slice(0, MAX_OPTIONS) : [],
+        predictions: isWanted && isSameAddress ? (found.predictions ?? []).slice(0, MAX_OPTIONS) : [],
         isLoading,
         hasNone: isWanted && !isLoading && found?.predictions?.length === 0,
     };

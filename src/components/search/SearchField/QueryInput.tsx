@@ -16,7 +16,7 @@ export function QueryInput({inputRef, value, ...props}: QueryInputProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
-        <View style={[styles.flex1, styles.pRelative, {minWidth: 0}]}>
+        <View fsClass={CONST.FULLSTORY.CLASS.MASK} style={[styles.flex1, styles.pRelative, {minWidth: 0}]}>
             <QueryMarks text={value} input={inputRef} />
             <input
                 {...props}

@@ -1,11 +1,13 @@
 import {use, useId} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {FullScreenBlockingViewContext} from '@src/hooks/layout/FullScreenBlockingViewContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLodex} from '@src/hooks/useLodex';
 import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
 
@@ -24,11 +26,17 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
     const theme = useTheme();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {isBlockingViewVisible} = use(FullScreenBlockingViewContext);
+    const [isDebugModeEnabled = false] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
     const [sidebarTitleID, pageTitleID] = [useId(), useId()];
 
     const column: Style = isSmallScreenWidth
         ? {position: 'absolute', inset: 0, backgroundColor: theme.appBG}
-        : {width: variables.navigationTabBarSize + variables.sideBarWithLHBWidth, paddingLeft: variables.navigationTabBarSize};
+        : {
+              width: variables.navigationTabBarSize + variables.sideBarWithLHBWidth,
+              paddingLeft: variables.navigationTabBarSize,
+              // At its foot lies what explains a tab's dot
+              paddingBottom: isDebugModeEnabled ? variables.optionRowHeight : 0,
+          };
     const sheet: Style = isSmallScreenWidth
         ? {position: 'absolute', inset: 0}
         : {

@@ -169,6 +169,16 @@ testWholeActions([
     },
 ]);
 
+test('a card still says that a change was refused once a later one is accepted', async () => {
+    await switchPerson('ilse');
+    getService().faults.fail({jsonCode: 400}, {command: 'UpdateTallivoCardTitle', times: 1});
+    admin.updateTallivoCardTitle(FUND, VIRTUAL, 'Paper');
+    admin.updateTallivoCardLimitType(FUND, VIRTUAL, 'monthly');
+    await untilAnswered();
+    expect(cardOf(VIRTUAL)?.nameValuePairs?.limitType).toBe('monthly');
+    expect(getLatestErrorMessage(cardOf(VIRTUAL)?.errors)).toBe('common.genericErrorMessage');
+});
+
 test('a damaged card works until its replacement is activated, whose PIN enters no dump', async () => {
     await switchPerson('zofia');
     const damaged = newestOwnCard();

@@ -27,14 +27,15 @@ const failed = () => ({isLoading: false, errors: errorWithMessage(GENERIC_ERROR)
 const whileSettingsWait = (fundID: number | undefined) =>
     requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()});
 
-/** A refusal puts the old setting back, with the error on the card. */
+/** A refusal puts the old setting back, with the error on the card. Only older errors go: one that comes while this change waits, stays. */
 function changeSetting(fundID: number, cardID: number, setting: CardNameValuePairs, more: Partial<Card> = {}) {
+    clearTallivoCardError(fundID, cardID);
     const key = getCardListKey(fundID, BANK);
     const pendingFields = Object.fromEntries(Object.keys(setting).map((name) => [name, 'update' as const]));
     return joinUpdates(
         optimisticMerge(key, {[cardID]: {...more, nameValuePairs: {...setting, pendingFields}}}),
         requestStates(key, {
-            optimistic: {[cardID]: {pendingAction: 'update', isLoading: true, errors: null}},
+            optimistic: {[cardID]: {pendingAction: 'update', isLoading: true}},
             failure: {[cardID]: failed()},
             final: {[cardID]: {pendingAction: null, isLoading: false}},
         }),

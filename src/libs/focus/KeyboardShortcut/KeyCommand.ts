@@ -49,7 +49,7 @@ function handleKeyDown(event: KeyboardEvent) {
         registered.find(
             ({trigger}) =>
                 (trigger.modifierFlags ?? '') === flags && (NAMED_INPUTS[trigger.input] ?? trigger.input.toLowerCase()) === input,
-        ) ?? registered.find(({trigger}) => NAMED_INPUTS[trigger.input] === input);
+        ) ?? registered.find(({trigger}) => !trigger.modifierFlags && NAMED_INPUTS[trigger.input] === input);
     match?.listener(match.trigger, event);
 }
 

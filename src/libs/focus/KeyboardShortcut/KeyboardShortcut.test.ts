@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {KeyboardShortcut} from './index';
 import type {Shortcut, ShortcutOptions} from './index';
 
-const {ENTER, ESCAPE, SEARCH} = CONST.KEYBOARD_SHORTCUTS;
+const {ENTER, ESCAPE, MARK_ALL_MESSAGES_AS_READ, SEARCH} = CONST.KEYBOARD_SHORTCUTS;
 
 let calls: string[] = [];
 let endings: Array<() => void> = [];
@@ -45,16 +45,19 @@ it('leaves keys to text fields unless a subscriber wants them there', () => {
     expect(calls).toEqual(['everywhere']);
 });
 
-it('tells keys apart by their modifiers, and lets a modified Enter count as Enter', () => {
+it('tells keys apart by their modifiers, and lets a modified Enter or Escape count as the plain key', () => {
     listen('search', {}, SEARCH);
     listen('enter', {}, ENTER);
+    listen('escape');
+    listen('read all', {}, MARK_ALL_MESSAGES_AS_READ);
     press('k');
     press('k', {ctrlKey: true});
     press('k', {ctrlKey: true, shiftKey: true});
     press('Enter', {shiftKey: true});
+    press('Escape', {altKey: true});
     press('Enter', {isComposing: true});
     press('k', {ctrlKey: true, isComposing: true});
-    expect(calls).toEqual(['search', 'enter']);
+    expect(calls).toEqual(['search', 'enter', 'escape']);
 });
 
 it('hears a held key once, unless it moves something', () => {

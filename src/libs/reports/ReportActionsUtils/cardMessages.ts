@@ -28,8 +28,9 @@ const ownAddress = environmentURL.replace(/\/$/, '');
 type FraudAlert = ReportAction<'ACTIONABLECARDFRAUDALERT'>;
 
 function inOwnTimezone(datetime: string): Date {
-    const timezone = getDetailsOfAccount(getCurrentUserAccountID())?.timezone?.selected;
-    return timezone ? DateUtils.getLocalDateFromDatetime(undefined, timezone, datetime) : readDBTime(datetime);
+    const {timezone = {}} = getDetailsOfAccount(getCurrentUserAccountID()) ?? {};
+    const {selected} = DateUtils.getCurrentTimezone(timezone);
+    return selected ? DateUtils.getLocalDateFromDatetime(undefined, selected, datetime) : readDBTime(datetime);
 }
 
 function getActionableCardFraudAlertResolutionMessage(action: FraudAlert): string {

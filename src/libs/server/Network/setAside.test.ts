@@ -135,7 +135,7 @@ test('what was refused is still there once all records have been loaded anew', a
     expect(readRefused()).toEqual(refused);
 });
 
-test('a message that was refused and then edited comes back with its newest words', async () => {
+test('a message that was refused and then edited goes out with its newest words in the next session', async () => {
     await switchPerson('ilse');
     getService().faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
     await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, 'Older words');
@@ -147,7 +147,9 @@ test('a message that was refused and then edited comes back with its newest word
     await resetToSignedOutState();
     await setIsOffline(false);
     await switchPerson('ilse');
-    expect([find('Older words'), find('Newer words')?.pendingAction]).toEqual([undefined, 'add']);
+    await untilAnswered();
+    expect([find('Older words'), find('Newer words')]).toEqual([undefined, expect.not.objectContaining({pendingAction: 'add'})]);
+    expect(getService().world.report(CHAT)?.lastMessageText).toBe('Newer words');
 });
 
 test('what was refused in a chat from which its author is removed before the next session goes on in their own', async () => {

@@ -15,9 +15,7 @@ const REPORT = '4200000000000200';
 beforeAll(async () => (await startSignedInClient()).stop);
 
 test('a split that loses a part is rewritten, and the other expenses go one by one, each taken from the total once', async () => {
-    vi.stubGlobal('requestAnimationFrame', () => 0);
-    vi.spyOn(Navigation, 'dismissModal').mockReturnValue();
-    vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
+    const showReport = vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
     openReport(REPORT);
     await untilAnswered();
     await setIsOffline(true);
@@ -35,6 +33,8 @@ test('a split that loses a part is rewritten, and the other expenses go one by o
     await untilShown();
 
     expect(threadIDs).toHaveLength(2);
+    // They may have been chosen in a search, which stays
+    expect(showReport).not.toHaveBeenCalled();
     await vi.waitFor(() =>
         expect(Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS)?.map(({command}) => command)).toEqual([
             'RevertSplitTransaction',

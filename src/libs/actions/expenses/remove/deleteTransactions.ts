@@ -5,7 +5,7 @@ import {findTransactionMoneyRequestAction, getOriginalMessage} from '@src/libs/r
 import {getReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
-import {initSplitExpenseItemData, updateSplitTransactionsFromSplitExpensesFlow} from '../split';
+import {initSplitExpenseItemData, updateSplitTransactions} from '../split';
 import type {WorkspaceRules} from '../updates/violations';
 import {deleteMoneyRequest} from './deleteMoneyRequest';
 
@@ -45,13 +45,12 @@ export function deleteTransactions(
         (transactionID) => !splits.some(({originalTransactionID}) => isPartOf(originalTransactionID)(transactionID)),
     );
     for (const {originalTransactionID, kept} of splits) {
-        updateSplitTransactionsFromSplitExpensesFlow({
+        updateSplitTransactions({
             transactionData: {
                 reportID: report?.reportID ?? '',
                 originalTransactionID,
                 splitExpenses: kept.map((part) => initSplitExpenseItemData(part)),
             },
-            firstIOU: findTransactionMoneyRequestAction(reportActions, originalTransactionID),
             ...rules,
         });
     }

@@ -15,6 +15,11 @@ export function triggerUpdateAvailable() {
     void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, true);
 }
 
+/** Ends the question whether to install it, until the next one comes. */
+export function dismissUpdate() {
+    void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, false);
+}
+
 export function setIsOpenAppFailureModalOpen(isOpen: boolean) {
     void Lodex.merge(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, isOpen);
 }

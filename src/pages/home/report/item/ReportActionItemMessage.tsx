@@ -38,12 +38,14 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
     };
     const isBeingDeleted = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 
-    if ((isDeletedAction(action) || isDeletedParentAction(action)) && !(isBeingDeleted && isOffline)) {
-        return <RenderHTML html={`<deleted-action>${translate(getDeletedNotice(action))}</deleted-action>`} />;
-    }
     if (isPendingRemove(action)) {
         const hidden = `<deleted-action ${CONST.HIDDEN_MESSAGE_ATTRIBUTE}="true">${translate('parentReportAction.hiddenMessage')}</deleted-action>`;
         return <RenderHTML html={hidden} />;
+    }
+    // A message that the user has just flagged is empty too, until the service answers
+    const isEmptied = isDeletedAction(action) || isDeletedParentAction(action);
+    if (isEmptied && !isHidden && !(isBeingDeleted && isOffline)) {
+        return <RenderHTML html={`<deleted-action>${translate(getDeletedNotice(action))}</deleted-action>`} />;
     }
     return (
         <View style={styles.alignItemsStart}>
@@ -69,7 +71,7 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
                     ),
                 )
             )}
-            {isHidden && (
+            {isHidden && !isEmptied && (
                 <Button
                     small
                     style={styles.mt2}

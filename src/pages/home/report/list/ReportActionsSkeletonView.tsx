@@ -14,7 +14,6 @@ const BAR_WIDTHS = ['20%', '100%', '50%', '50%'];
 
 function SkeletonViewLines({numberOfRows, shouldAnimate = true}: {numberOfRows: RowCount; shouldAnimate?: boolean}) {
     const theme = useTheme();
-    const styles = useThemeStyles();
     return (
         <SkeletonViewContentLoader
             animate={shouldAnimate}
@@ -22,7 +21,6 @@ function SkeletonViewLines({numberOfRows, shouldAnimate = true}: {numberOfRows: 
             backgroundColor={theme.skeletonLHNIn}
             foregroundColor={theme.skeletonLHNOut}
             speed={CONST.TIMING.SKELETON_ANIMATION_SPEED}
-            style={styles.mr5}
         >
             <circle cx={40} cy={26} r={20} />
             {BAR_WIDTHS.slice(0, numberOfRows + 1).map((width, bar) => (
@@ -46,7 +44,7 @@ export function ReportActionsSkeletonView({shouldAnimate = true, possibleVisible
     return (
         <View
             testID="ReportActionsSkeletonView"
-            style={possibleVisibleContentItems ? styles.overflowHidden : [styles.flex1, styles.overflowHidden, {minHeight: 0}]}
+            style={[styles.pr5, styles.overflowHidden, !possibleVisibleContentItems && [styles.flex1, {minHeight: 0}]]}
         >
             {Array.from({length: count}, (_, index) => (
                 <SkeletonViewLines

@@ -3,6 +3,7 @@ import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
 import {getNonUSDSteps, getNonUSDStepToContinue, requiresDocusignStep} from '@src/libs/payments/foreignAccount';
 import type {NonUSDStep} from '@src/libs/payments/foreignAccount';
 import {getAccountCountries} from '@src/libs/payments/getAccountCountries';
@@ -16,6 +17,7 @@ import {BusinessInfo} from './BusinessInfo';
 import {Finish} from './Finish';
 import {BeneficialOwnerInfo} from './owners/BeneficialOwnerInfo';
 import {SignerInfo} from './signer/SignerInfo';
+import {FORM_ID} from './step';
 
 const {STEP, STEP_NAMES, STEP_NAMES_WITH_DOCUSIGN} = CONST.NON_USD_BANK_ACCOUNT;
 
@@ -53,11 +55,16 @@ export function NonUSDBankAccountFlow({policyID, currency, account, onClose}: No
         return <Finish policyID={policyID} onClose={onClose} />;
     }
     if (!step) {
+        const begin = (first: NonUSDStep) => {
+            // A refused restart is no error of the step
+            clearErrors(FORM_ID);
+            setStep(first);
+        };
         return (
             <VerifiedBankAccountFlowEntryPoint
                 currency={currency}
-                onContinue={hasInProgressVBBA(achData, true, chosenCountry && openStep) ? () => setStep(openStep) : undefined}
-                onStart={() => setStep(STEP.COUNTRY)}
+                onContinue={hasInProgressVBBA(achData, true, chosenCountry && openStep) ? () => begin(openStep) : undefined}
+                onStart={() => begin(STEP.COUNTRY)}
                 onBackButtonPress={onClose}
             />
         );

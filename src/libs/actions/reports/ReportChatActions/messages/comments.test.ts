@@ -108,6 +108,17 @@ test('a refused message keeps its place with an error, and what it changed aroun
     expect(Object.values(stored(THREAD, action)?.errors ?? {})).toEqual(['report.genericAddCommentFailureMessage']);
 });
 
+test('a refused message that is changed is said anew', async () => {
+    await open(THREAD);
+    service.faults.fail({jsonCode: 403}, {command: 'AddComment', times: 1});
+    const action = await say(THREAD, 'Refused');
+    await waitForIdle();
+    editReportComment(getReport(THREAD), stored(THREAD, action), 'Accepted');
+    await waitForIdle();
+    expect(stored(THREAD, action)).toBeUndefined();
+    expect(service.world.report(THREAD)?.lastMessageText).toBe('Accepted');
+});
+
 test('a message whose deletion is refused comes back with all that the deletion changed', async () => {
     await open(THREAD);
     const action = await say(THREAD, 'Stays');

@@ -26,6 +26,8 @@ import {
 import {
     canUserPerformWriteAction,
     getAllReportActions,
+    getCurrentUserAccountID,
+    getDetailsOfAccount,
     getOptimisticDataForParentReportAction,
     getOriginalReportID,
     getParsedComment,
@@ -36,7 +38,10 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {clearAllRelatedReportActionErrors} from '../errors';
 import {keepAttachments} from './attachmentMarkup';
+import {addActions} from './comments';
 import {getLastMessageFields} from './lastMessageFields';
 
 /** Changing and deleting what has been said. */
@@ -88,6 +93,13 @@ export function editReportComment(report: Report | undefined, originalReportActi
             ? oldHtml
             : attachments.show(getParsedComment(oldText, {reportID}, undefined, ['autolink']));
     if ([unlinkedOldHtml, oldHtml].includes(html.trim())) {
+        return;
+    }
+    if (originalReportAction.isOptimisticAction && !isEmptyObject(originalReportAction.errors)) {
+        // The service has refused the message itself, and knows nothing that it could change
+        const {timezone = CONST.DEFAULT_TIME_ZONE} = getDetailsOfAccount(getCurrentUserAccountID()) ?? {};
+        clearAllRelatedReportActionErrors(reportID, originalReportAction);
+        void addActions(reportID, reportID, timezone, newMarkdown);
         return;
     }
 
