@@ -41,6 +41,8 @@ const heicLicence: Plugin = {
 const START_CHUNKS = [
     {name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]|preload-helper/},
     {name: 'client', test: /src[\\/]client\.ts$/},
+    // Texts and pictures share these with the client for users. Without them, no page could say that the latter has not come.
+    {name: 'shared', test: /[\\/](countryNames\.ts|GenericCSVCompanyCardLarge\.svg|date-fns[\\/]locale[\\/]_lib[\\/])/},
     {name: 'visitor', test: /[\\/](PublicScreens|SignInPageWrapper)\.tsx$/},
     {name: 'user', test: /[\\/](AuthScreens|startForUser|createPersonalFormats|BaseSidebarScreen)\.tsx?$|[\\/]pusher-js[\\/]/},
     {name: 'chat', test: /[\\/](ReportScreen|ReportContent)\.tsx$/},

@@ -40,7 +40,7 @@ function flatten(node: object, prefix = '', entries = new Map<string, Translatio
 
 /** Names the language for want of which the window began anew, in its own storage, which the process that owns the window lacks. */
 const LACKED_TEXTS = 'LACKED_TEXTS';
-const wasLacked = (locale: Locale) => globalThis.sessionStorage?.getItem(LACKED_TEXTS) === locale;
+const getLacked = () => globalThis.sessionStorage?.getItem(LACKED_TEXTS);
 
 function changePendingLoads(change: 1 | -1) {
     const wasLoading = pendingLoads > 0;
@@ -103,7 +103,8 @@ export const IntlStore = {
 
     /**
      * Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. English stands in for one that
-     * doesn't arrive again after a window without any texts was loaded anew.
+     * doesn't arrive again after a window without any texts was loaded anew, and the texts for visitors for all the English ones: they hold
+     * those of the page that says what is wrong.
      */
     async load(locale: Locale): Promise<void> {
         wantedLocale = locale;
@@ -111,9 +112,9 @@ export const IntlStore = {
             return;
         }
         const loader = loaders[locale];
+        const isComplete = !isForVisitors;
         changePendingLoads(1);
         try {
-            const isComplete = !isForVisitors;
             const texts = await (isComplete ? loader.all() : loader.forVisitors());
             const dateLocale = isComplete ? await loader.dates?.() : undefined;
             if (isComplete || !completeLocales.has(locale)) {
@@ -125,16 +126,19 @@ export const IntlStore = {
             if (dateLocale) {
                 dateLocales.set(locale, dateLocale);
             }
-            if (wasLacked(locale)) {
+            if (getLacked() === locale) {
                 sessionStorage.removeItem(LACKED_TEXTS);
             }
             if (wantedLocale === locale) {
                 putIntoUse(locale);
             }
         } catch (error) {
-            if (currentTable || locale === LOCALES.DEFAULT || !wasLacked(locale)) {
+            const isEnglish = locale === LOCALES.DEFAULT;
+            const isGivenUp = isEnglish ? isComplete && !!getLacked() : getLacked() === locale;
+            if (currentTable || !isGivenUp) {
                 throw error;
             }
+            isForVisitors ||= isEnglish;
             // It may never come, but one that was asked for meanwhile may.
             await IntlStore.load(wantedLocale === locale ? LOCALES.DEFAULT : wantedLocale);
         } finally {

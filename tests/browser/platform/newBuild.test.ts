@@ -116,6 +116,16 @@ test('a signed-in start from which single files get lost comes to its chats all 
     await expect.poll(() => row.getAttribute('aria-label')).toContain('Lunch at noon?');
 });
 
+test.each(['user', 'en'])('a signed-in start that never gets one of its files says so, and goes on once it is there: %s', async (file) => {
+    const page = await client.signIn();
+    await client.context.route(`**/assets/${file}-*.js`, (route) => route.abort());
+    await page.reload();
+    await page.getByRole('heading', {name: 'Oh no, something went wrong!'}).waitFor();
+    await client.context.unroute(`**/assets/${file}-*.js`);
+    await page.getByRole('button', {name: 'Refresh'}).click();
+    await expect.poll(() => getTab(page, 'Inbox').isVisible()).toBe(true);
+});
+
 test('a language that gets lost costs nothing that is being written, comes where it is chosen or at a start, and gives way to English if it never comes', async () => {
     const page = await client.signIn();
     const phone = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
