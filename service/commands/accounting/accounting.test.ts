@@ -329,6 +329,13 @@ test('every admin sees that cards are reconciled, until the connection goes', as
     expect(await seen()).toEqual([false, false]);
 });
 
+test('of two admins who disconnect at once, neither is refused, and a connection made meanwhile stays', async () => {
+    await connect();
+    await connectToNetSuite();
+    expect(await send('RemovePolicyConnection', {connectionName: 'intacct'})).toBe(200);
+    expect(Object.keys(policyOf(service.world, HARBOR)?.connections ?? {})).toEqual(['netsuite']);
+});
+
 test('what a connection has brought stays when it ends, until a later one has imported it too', async () => {
     const tagLists = () => Object.keys(service.world.shared(`policyTags_${HARBOR}`));
     const fields = () => Object.values(policyOf(service.world, HARBOR)?.fieldList ?? {}).map(({name}) => name);

@@ -142,7 +142,11 @@ export const connectingHandlers: Handlers = {
         [WRITE_COMMANDS.CONNECT_POLICY_TO_SAGE_INTACCT]: byCredentials(NAME.SAGE_INTACCT, 'companyID', 'userID', 'password'),
         [WRITE_COMMANDS.SYNC_POLICY_CONNECTION]: (workspace) => startSync(workspace, connectionNamed(workspace)),
         [WRITE_COMMANDS.REMOVE_POLICY_CONNECTION]: (workspace) => {
-            const name = connectionNamed(workspace);
+            const name = oneOf(workspace.text('connectionName'), NAME);
+            // Another admin may have been faster
+            if (!workspace.policy.connections?.[name]) {
+                return;
+            }
             workspace.update({connections: {[name]: null}});
             stopSync(workspace);
             stopReconciling(workspace);
