@@ -109,6 +109,8 @@ test('wrong credentials have a way out, and one service takes the place of anoth
     for (const label of ['NetSuite Account ID', 'Token ID', 'Token Secret']) {
         await page.getByLabel(label).fill('123');
     }
+    await press(page, 'Back');
+    await press(page, 'Next');
     await press(page, 'Confirm');
     await untilSynced(page, 'NetSuite');
     await open(page, `${ACCOUNTING}/netsuite/import/custom-lists`);

@@ -23,10 +23,19 @@ const FORM = LODEXKEYS.FORMS.NETSUITE_TOKEN_INPUT_FORM;
 const TEXTS = 'workspace.netsuite.tokenInput.formSteps';
 const INPUTS = ['netSuiteAccountID', 'netSuiteTokenID', 'netSuiteTokenSecret'] as const;
 
-/** Nothing that is typed here is kept as a draft. */
-function NetSuiteTokenInputForm({policyID}: {policyID: string}) {
+type Credentials = Partial<Record<(typeof INPUTS)[number], string>>;
+
+interface TokenInputFormProps {
+    policyID: string;
+    typed: Credentials;
+    onType: (typed: Credentials) => void;
+}
+
+/** Nothing that is typed here is kept as a draft. The page holds it while an earlier step is read again. */
+function NetSuiteTokenInputForm({policyID, typed, onType}: TokenInputFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const [typedBefore] = useState(typed);
     return (
         <FormProvider
             formID={FORM}
@@ -46,6 +55,8 @@ function NetSuiteTokenInputForm({policyID}: {policyID: string}) {
                         formID={FORM}
                         InputComponent={TextInput}
                         inputID={inputID}
+                        defaultValue={typedBefore[inputID]}
+                        onInputChange={(text) => onType({...typed, [inputID]: text})}
                         label={translate(`${TEXTS}.enterCredentials.formInputs.${inputID}`)}
                         spellCheck={false}
                         autoFocus={index === 0}
@@ -70,6 +81,7 @@ export default function NetSuiteTokenInputPage() {
     const {translate} = useLocalize();
     const {policyID} = useWorkspace();
     const [index, setIndex] = useState(0);
+    const [typed, setTyped] = useState<Credentials>({});
     const step = Object.values(TOKEN_INPUT_STEP_KEYS)[index] ?? 'enterCredentials';
     return (
         <ConnectionLayout
@@ -79,7 +91,7 @@ export default function NetSuiteTokenInputPage() {
         >
             <Steps names={TOKEN_INPUT_STEP_NAMES} current={index} />
             {step === 'enterCredentials' ? (
-                <NetSuiteTokenInputForm policyID={policyID} />
+                <NetSuiteTokenInputForm policyID={policyID} typed={typed} onType={setTyped} />
             ) : (
                 <>
                     <ScrollView style={styles.flex1} contentContainerStyle={styles.ph5}>
