@@ -124,6 +124,13 @@ test('wrong credentials have a way out, and one service takes the place of anoth
     await page.reload();
     await pane(page).getByText('Tags', {exact: true}).click();
     await press(page, 'Next');
+    const stopRefusing = client.service.faults.fail({jsonCode: 403}, {command: 'UpdateNetSuiteCustomLists'});
+    await press(page, 'Confirm');
+    await pane(page)
+        .getByText(/something went wrong/)
+        .waitFor();
+    stopRefusing();
+    await press(page, 'Add custom list');
     await press(page, 'Confirm');
     await pane(page)
         .getByRole('button', {name: /^Custom list Vehicles/})

@@ -1,5 +1,6 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
+import {getRefusedCustomField} from '@src/libs/accounting';
 import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import type {MaybePolicy} from './MaybePolicy';
@@ -48,7 +49,11 @@ export function getNetSuiteImportCustomFieldLabel(
     translate: Translate,
     localeCompare: (a: string, b: string) => number,
 ): string | undefined {
-    const mappings = new Set(getSyncOptions(policy)?.[settingName]?.map(({mapping}) => mapping || 'TAG'));
+    const config = policy?.connections?.netsuite?.options?.config;
+    const imported = config?.syncOptions?.[settingName]?.filter(
+        (_, index) => getRefusedCustomField(config, settingName, index) !== 'present',
+    );
+    const mappings = new Set(imported?.map(({mapping}) => mapping || 'TAG'));
     if (mappings.size === 0) {
         return undefined;
     }

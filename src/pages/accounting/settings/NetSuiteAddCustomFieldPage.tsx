@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {mergeUpdate} from '@lodex';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
@@ -26,6 +27,7 @@ import {addNetSuiteCustomField} from '@src/libs/actions/accounting/NetSuiteActio
 import {clearDraftValues, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {attachUpdates} from '@src/libs/server/API';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ConnectionLayout} from '../ConnectionLayout';
 import {Explanation} from '../Explanation';
@@ -177,7 +179,9 @@ function Flow({kind, policy, policyID, values}: FlowProps & {policyID: string}) 
     const move = (by: number) => setPlace({index: isEditing ? questions.length : index + by, isEditing: false});
 
     const finish = () => {
-        addNetSuiteCustomField(policyID, kind, Object.fromEntries(CUSTOM_FIELD_NAMES[kind].map((name) => [name, values[name]])));
+        const entry = Object.fromEntries(CUSTOM_FIELD_NAMES[kind].map((name) => [name, values[name]]));
+        // After a refusal the answers stand here again
+        attachUpdates({failureData: [mergeUpdate(`${formID}Draft`, values)]}, () => addNetSuiteCustomField(policyID, kind, entry));
         clearDraftValues(formID);
         leave();
     };
