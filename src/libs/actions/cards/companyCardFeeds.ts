@@ -57,6 +57,9 @@ export function addNewCompanyCardsFeed(
     if (!getAuthToken() || !policyID) {
         return;
     }
+    const fundID = getPolicy(policyID)?.workspaceAccountID;
+    // Only older errors go: one that comes while this request waits, stays
+    clearFeedRequestError(fundID);
     const feed = buildNewFeedKey(feedType, feeds);
     const details = Object.entries(feedDetails)
         .map(([name, value]) => `${name}: ${value}`)
@@ -64,10 +67,9 @@ export function addNewCompanyCardsFeed(
     const updates = joinUpdates(
         // Another window may get the answer, and this one may show another feed by then
         requestStates(selectedKey(policyID), {optimistic: feed, failure: previousFeed ?? null}),
-        requestStates(feedsKey(getPolicy(policyID)?.workspaceAccountID), {
+        requestStates(feedsKey(fundID), {
             optimistic: {
                 isLoading: true,
-                errors: null,
                 ...onFeed(feed, {pending: true, statementPeriodEndDay: statementPeriodEndDay ?? statementPeriodEnd ?? null, errors: null}),
             },
             failure: {...onFeed(feed, null), errors: errorWithMessage(GENERIC_ERROR)},
@@ -166,7 +168,7 @@ export function clearErrorField(feed: string, fundID: number, field?: string) {
     void Lodex.merge(feedsKey(fundID), onFeed(feed, field ? {errorFields: {[field]: null}} : {errors: null}));
 }
 
-export function clearFeedRequestError(fundID: number) {
+export function clearFeedRequestError(fundID: number | undefined) {
     void Lodex.merge(feedsKey(fundID), {errors: null});
 }
 

@@ -169,14 +169,21 @@ testWholeActions([
     },
 ]);
 
-test('a card still says that a change was refused once a later one is accepted', async () => {
+test('a card and its settings still say that a change was refused once a later one is accepted', async () => {
     await switchPerson('ilse');
-    getService().faults.fail({jsonCode: 400}, {command: 'UpdateTallivoCardTitle', times: 1});
+    const {faults} = getService();
+    faults.fail({jsonCode: 400}, {command: 'UpdateTallivoCardTitle', times: 1});
+    faults.fail({jsonCode: 400}, {command: 'UpdateCardSettlementAccount', times: 1});
     admin.updateTallivoCardTitle(FUND, VIRTUAL, 'Paper');
     admin.updateTallivoCardLimitType(FUND, VIRTUAL, 'monthly');
+    admin.updateSettlementAccount('', FUND, 7002);
+    admin.requestTallivoCardLimitIncrease(FUND);
     await untilAnswered();
     expect(cardOf(VIRTUAL)?.nameValuePairs?.limitType).toBe('monthly');
-    expect(getLatestErrorMessage(cardOf(VIRTUAL)?.errors)).toBe('common.genericErrorMessage');
+    expect([cardOf(VIRTUAL), settingsOf(FUND)].map((record) => getLatestErrorMessage(record?.errors))).toEqual([
+        'common.genericErrorMessage',
+        'common.genericErrorMessage',
+    ]);
 });
 
 test('a damaged card works until its replacement is activated, whose PIN enters no dump', async () => {

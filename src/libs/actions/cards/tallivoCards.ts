@@ -24,10 +24,14 @@ const {BANK, CARD_TYPE, FREQUENCY_SETTING, STEP} = CONST.TALLIVO_CARD;
 
 const settingsKey = (fundID: number | undefined) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}` as const;
 const failed = () => ({isLoading: false, errors: errorWithMessage(GENERIC_ERROR)});
-const whileSettingsWait = (fundID: number | undefined) =>
-    requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()});
 
-/** A refusal puts the old setting back, with the error on the card. Only older errors go: one that comes while this change waits, stays. */
+/** Only older errors go: one that comes while this command waits, stays. */
+function whileSettingsWait(fundID: number | undefined) {
+    clearCardSettingsError(fundID);
+    return requestStates(settingsKey(fundID), {optimistic: {isLoading: true}, success: {isLoading: false}, failure: failed()});
+}
+
+/** A refusal puts the old setting back, with the error on the card. Here too only older errors go. */
 function changeSetting(fundID: number, cardID: number, setting: CardNameValuePairs, more: Partial<Card> = {}) {
     clearTallivoCardError(fundID, cardID);
     const key = getCardListKey(fundID, BANK);
@@ -85,7 +89,7 @@ export function configureTallivoCardsForPolicy(policyID: string, bankAccountID: 
     write(WRITE_COMMANDS.CONFIGURE_TALLIVO_CARDS_FOR_POLICY, {policyID, bankAccountID}, updates);
 }
 
-export function clearCardSettingsError(fundID: number) {
+export function clearCardSettingsError(fundID: number | undefined) {
     void Lodex.merge(settingsKey(fundID), {errors: null});
 }
 
