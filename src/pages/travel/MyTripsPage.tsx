@@ -16,6 +16,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getTripDates} from '@src/libs/travel/TripReservationUtils';
 import {TravelPane} from './TravelPane';
@@ -53,7 +54,8 @@ export default function MyTripsPage() {
                         <MenuItem icon={icons.bell} title={translate('travel.features.alerts')} interactive={false} shouldShowBasicTitle />
                         <Text style={[styles.textSupporting, styles.ph5, styles.pt3]}>
                             <TextLink href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</TextLink>
-                            {` ${translate('travel.toLearnMore').trimStart()}`}
+                            {consult(getWordSpace)}
+                            {translate('travel.toLearnMore').trimStart()}
                         </Text>
                     </>
                 ) : (
