@@ -3,16 +3,15 @@ import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent'
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {enableTallivoCard} from '@src/libs/actions/workspaces';
 import {getWordSpace} from '@src/libs/formats/Localize';
-import {navigateToTallivoCardPage} from '@src/libs/workspaces/featureNavigation';
+import {openTallivoCard} from '../openTallivoCard';
 
 const TEXTS = 'workspace.moreFeatures.companyCards';
 
 export function ConnectionFailure({onRetry}: {onRetry: () => void}) {
     const {translate} = useLocalize();
     const consult = useRule();
-    const {policyID, policy} = useWorkspace();
+    const {policyID} = useWorkspace();
     return (
         <EmptyStateComponent
             headerMedia="CreditCardEyes"
@@ -21,13 +20,7 @@ export function ConnectionFailure({onRetry}: {onRetry: () => void}) {
                 <>
                     {translate(`${TEXTS}.bankConnectionDescription`)}
                     {consult(getWordSpace)}
-                    <TextLink
-                        onPress={() =>
-                            policy?.areTallivoCardsEnabled ? navigateToTallivoCardPage(policyID) : enableTallivoCard(policyID, true, true)
-                        }
-                    >
-                        {translate(`${TEXTS}.connectWithTallivoCard`)}
-                    </TextLink>
+                    <TextLink onPress={() => openTallivoCard(policyID)}>{translate(`${TEXTS}.connectWithTallivoCard`)}</TextLink>
                 </>
             }
             buttons={[{success: true, text: translate('listBoundary.tryAgain'), onPress: onRetry}]}

@@ -9,16 +9,15 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {enableTallivoCard} from '@src/libs/actions/workspaces';
-import {navigateToTallivoCardPage} from '@src/libs/workspaces/featureNavigation';
 import {variables} from '@src/styles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import {openTallivoCard} from '../openTallivoCard';
 import {openAddFeed} from './openAddFeed';
 
 const TEXTS = 'workspace.moreFeatures.companyCards';
 const WIDTH = 640;
 
-function TallivoCardPromotionBanner({policy}: {policy: Policy}) {
+function TallivoCardPromotionBanner({policyID}: {policyID: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
@@ -36,9 +35,7 @@ function TallivoCardPromotionBanner({policy}: {policy: Policy}) {
                     <Button
                         text={translate(`${TEXTS}.tallivoCardBannerLearnMoreButton`)}
                         style={shouldUseNarrowLayout && styles.w100}
-                        onPress={() =>
-                            policy.areTallivoCardsEnabled ? navigateToTallivoCardPage(policy.id) : enableTallivoCard(policy.id, true, true)
-                        }
+                        onPress={() => openTallivoCard(policyID)}
                     />
                 </>
             }
@@ -66,7 +63,7 @@ export function WorkspaceCompanyCardPageEmptyState({policy}: {policy: Policy}) {
                 ctaText={translate('workspace.companyCards.addCards')}
                 onCtaPress={() => openAddFeed(policy.id)}
             />
-            {tallivoCards.length === 0 && <TallivoCardPromotionBanner policy={policy} />}
+            {tallivoCards.length === 0 && <TallivoCardPromotionBanner policyID={policy.id} />}
         </View>
     );
 }
