@@ -193,6 +193,23 @@ test('somebody gets access to an account, gets more of it, and loses it', async 
     await page.getByText('These members can access your account').waitFor({state: 'detached'});
 });
 
+test('a wrong code is refused aloud also where a number is to get access', async () => {
+    const page = await client.signIn(ILSE);
+    await openSecurity(page);
+    await press(page, 'Add sidekar');
+    await page.getByLabel('Name, email, or phone number').fill('+1 201 555 0123');
+    await page.getByText('(201) 555-0123').last().click();
+    await page.getByText('Full', {exact: true}).last().click();
+    await page.getByText('Confirm your sidekar below.').waitFor();
+    await press(page, 'Add sidekar');
+    await page.getByLabel('Magic code').first().focus();
+    await page.keyboard.type('000000');
+    await page.getByText('Incorrect or invalid magic code').waitFor();
+    await client.enterCode(page, ILSE);
+    await expect.poll(() => client.service.journal.of('AddDelegate').map(({jsonCode}) => jsonCode)).toEqual([402, 200]);
+    await page.getByRole('button', {name: /555-0123.*Full/}).waitFor();
+});
+
 test('a delegate acts in an account until the token runs out, and can go back before', async () => {
     await letIlseActForJonas();
     const page = await client.signIn(ILSE);

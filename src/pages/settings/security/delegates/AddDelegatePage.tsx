@@ -3,6 +3,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {DelegatePage} from './DelegatePage';
 import {listDelegates} from './listDelegates';
@@ -19,7 +20,10 @@ export default function AddDelegatePage() {
         >
             <PersonList
                 excludedLogins={listDelegates(delegatedAccess).map(({email}) => email)}
-                onSelect={({login}) => Navigation.navigate(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(login))}
+                // As the service writes a typed login: its answer names it so
+                onSelect={({login}) =>
+                    Navigation.navigate(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(addSMSDomainIfPhoneNumber(login.toLowerCase())))
+                }
             />
         </DelegatePage>
     );
