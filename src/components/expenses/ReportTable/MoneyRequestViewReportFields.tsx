@@ -6,6 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {fillDates} from '@src/libs/reports/ReportFormulaEngine';
 import {
     getAvailableReportFields,
     getFieldViolation,
@@ -40,7 +41,9 @@ interface MoneyRequestViewReportFieldsProps {
 /** What a formula comes to is worked out here until the service has done so. */
 const getValue = ({type, value, defaultValue}: PolicyReportField, report: Report, policy: Policy) =>
     value ??
-    (type === CONST.REPORT_FIELD_TYPES.FORMULA ? populateOptimisticReportFormula(defaultValue ?? '', report, policy) : defaultValue);
+    (type === CONST.REPORT_FIELD_TYPES.FORMULA
+        ? populateOptimisticReportFormula(fillDates(defaultValue ?? '', {report}), report, policy)
+        : defaultValue);
 
 /** The values that a workspace asks of its reports. */
 export function MoneyRequestViewReportFields({report, isWide, isCombinedReport = false, pendingAction}: MoneyRequestViewReportFieldsProps) {

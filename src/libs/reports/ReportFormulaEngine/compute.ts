@@ -124,3 +124,7 @@ export function compute(formula: string | undefined, context: FormulaContext | u
               .join('')
         : '';
 }
+
+/** Fills in the days of a report's expenses alone: the builders of reports know only when a report began. */
+export const fillDates = (formula: string, context: FormulaContext): string =>
+    formula.replace(/\{report:(start|end)date[^{}]*\}/gi, (part) => compute(part, context));

@@ -291,11 +291,17 @@ it('names people in a chat by role only where no workspace has roles of its own'
 test.each([
     ['{REPORT:TYPE} {report:startdate}', 'Expense Report 2026-03-04'],
     ['{report:total} {report:policyname}', '$12.34 Harbor'],
-    ['{user:email|frontPart}', 'me'],
+    ['{user:email|frontPart}', 'ann'],
     ['a {report:unknown} b {user:email} {c} d', 'a  d'],
     ['{report:unknown}', '{report:unknown}'],
 ])('fills the formula %s', (formula, name) => {
-    const report = chat({type: 'expense', total: -1234, currency: 'USD', lastVisibleActionCreated: '2026-03-04 09:00:00.000'});
+    const report = chat({
+        type: 'expense',
+        ownerAccountID: ANN,
+        total: -1234,
+        currency: 'USD',
+        lastVisibleActionCreated: '2026-03-04 09:00:00.000',
+    });
     expect(populateOptimisticReportFormula(formula, report, POLICY)).toBe(name);
 });
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {compute} from '@src/libs/reports/ReportFormulaEngine';
+import {fillDates} from '@src/libs/reports/ReportFormulaEngine';
 import {
     buildOptimisticExpenseReport,
     buildOptimisticInvoiceReport,
@@ -101,6 +101,5 @@ export function nameAfterExpense(expense: Transaction, report: Report, policy: P
     if (!formula) {
         return report.reportName ?? '';
     }
-    const dated = formula.replace(/\{report:(start|end)date[^{}]*\}/gi, (part) => compute(part, {report, transaction: expense}));
-    return populateOptimisticReportFormula(dated, report, policy);
+    return populateOptimisticReportFormula(fillDates(formula, {report, transaction: expense}), report, policy);
 }

@@ -246,7 +246,9 @@ export function populateOptimisticReportFormula(
     const created = report.lastVisibleActionCreated ? new Date(`${report.lastVisibleActionCreated.replace(' ', 'T')}Z`) : undefined;
     const formatted = (pattern: string) => (created && !Number.isNaN(created.getTime()) ? format(created, pattern) : '');
     const day = formatted(CONST.DATE.FNS_FORMAT_STRING);
-    const email = getCurrentUserEmail();
+    const {ownerAccountID = getCurrentUserAccountID()} = report;
+    const isOwn = ownerAccountID === getCurrentUserAccountID();
+    const email = isOwn ? getCurrentUserEmail() : (getDetailsOfAccount(ownerAccountID)?.login ?? '');
     const policyName = policy?.name ?? '';
     const hasTotal = typeof report.total === 'number' && !Number.isNaN(report.total);
     const parts: Array<[part: string, value: string]> = [
