@@ -26,6 +26,7 @@ const ARE_CHANGES_JOINED: Record<SharedList, boolean> = {
     approvalRules: true,
     expenseRules: true,
     subRates: false,
+    formerKeys: false,
 
     // Their report fields
     values: false,

@@ -9,8 +9,7 @@ import {findRenamed, getNameLengthError} from './PolicyUtils';
 export const getTaxValueWithPercentage = (value: string | number): string => `${value}%`;
 
 /** A rate by its code, or by the one it had a moment ago. */
-export const findTaxRate = (policy: Policy | undefined, code: string): TaxRate | undefined =>
-    findRenamed(policy?.taxRates?.taxes, code, 'previousTaxCode');
+export const findTaxRate = (policy: Policy | undefined, code: string): TaxRate | undefined => findRenamed(policy?.taxRates?.taxes, code);
 
 function getTextError(text: string, taken: readonly string[], error: 'taxRateAlreadyExists' | 'taxCodeAlreadyExists') {
     const isTaken = taken.some((other) => other.toLowerCase() === text.trim().toLowerCase());

@@ -17,3 +17,9 @@ export interface OfflineFeedback<Field extends string = string> {
     errors?: Errors | null;
     errorFields?: ErrorFields<Field> | null;
 }
+
+/** An entry that is kept under its name or code. */
+export interface NamedEntry extends OfflineFeedback {
+    /** What it was kept under before, the last at the end, while the service has not confirmed the new name. */
+    formerKeys?: readonly string[];
+}

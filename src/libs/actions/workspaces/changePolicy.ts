@@ -12,7 +12,7 @@ import {nestAt, own} from '@src/libs/server/Network/waitingWrites/marks';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ParametersOf, SentWrite, ValueCarrier} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
+import type {NamedEntry, OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -108,6 +108,9 @@ export function withViolations(updates: LodexData, policyID: string, ...changes:
     pushTransactionViolationsLodexData(violations, {...data, reports: data.reports.filter(isUndecided)}, ...changes);
     return joinUpdates(updates, violations);
 }
+
+/** The former keys of an entry that gives up this one. */
+export const addFormerKey = ({formerKeys = []}: NamedEntry, key: string) => [...formerKeys, key];
 
 interface Move<Entry> {
     /** From the stored record to the map that holds the entry. */

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {convertToBackendAmount, getCurrencyDecimals, getSmallestStep} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {getCategoryDefaultTaxRate, getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import {findRenamed, getCategoryDefaultTaxRate, getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy, TaxRate} from '@src/types/lodex/workspaces/Policy';
 import {getAmount, getCurrency, getRateID} from './fields';
@@ -35,12 +35,13 @@ export function transformedTaxRates(policy: MaybePolicy, transaction?: MaybeTran
 
 /** The percentage of a tax code, such as "20%"; without a code, that of the expense's default. */
 export function getTaxValue(policy: MaybePolicy, transaction: MaybeTransaction, taxCode: string | undefined): string | undefined {
-    return policy?.taxRates?.taxes[taxCode || (getDefaultTaxCode(policy, transaction) ?? '')]?.value;
+    return findRenamed(policy?.taxRates?.taxes, taxCode || (getDefaultTaxCode(policy, transaction) ?? ''))?.value;
 }
 
 /** The label of the expense's tax rate, or of its default while it has none. */
 export function getTaxName(policy: MaybePolicy, transaction: MaybeTransaction): string | undefined {
-    return transformedTaxRates(policy, transaction)[transaction?.taxCode || (getDefaultTaxCode(policy, transaction) ?? '')]?.modifiedName;
+    const code = transaction?.taxCode || (getDefaultTaxCode(policy, transaction) ?? '');
+    return findRenamed(transformedTaxRates(policy, transaction), code)?.modifiedName;
 }
 
 /** The tax that an amount in minor units includes. The result is in major units, rounded to what the currency shows. */

@@ -16,10 +16,10 @@ import {
     isPerDiemRequest,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
-import {getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {findRenamed, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {
@@ -60,11 +60,7 @@ const isCorporate = ({type}: Policy) => type === CONST.POLICY.TYPE.CORPORATE;
 const hasRules = (policy: Policy) => isCorporate(policy) && policy.areRulesEnabled !== false;
 const isLimit = (limit: number | null | undefined): limit is number =>
     typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
-/** An expense has the old name of its category or tag until the service gives it the new one. */
-const getOwnCategory = ({transaction: {category = ''}, categories}: Subject): PolicyCategory | undefined =>
-    categories[category] ?? Object.values(categories).find(({previousCategoryName}) => category && previousCategoryName === category);
-const getOwnTag = ({tags}: PolicyTagList, tag: string) =>
-    tags[tag] ?? Object.values(tags).find(({previousTagName}) => previousTagName === tag);
+const getOwnCategory = ({transaction, categories}: Subject) => findRenamed(categories, transaction.category ?? '');
 
 function findCategory(subject: Subject): TransactionViolations {
     const {transaction, policy} = subject;
@@ -88,7 +84,7 @@ function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subjec
     const chosen = isOneLevel ? [transaction.tag ?? ''] : getTagArrayFromName(transaction.tag ?? '');
     const levels = tagLists.map((list, index) => ({list, index, tag: chosen[index] ?? ''}));
     const outdated = levels
-        .filter(({list, tag}) => tag && !isOffered(getOwnTag(list, tag)))
+        .filter(({list, tag}) => tag && !isOffered(findRenamed(list.tags, tag)))
         .map(({list, index}) => broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: list.name, tagListIndex: index}));
     const empty = levels.filter(
         ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && Object.values(list.tags).some(isOffered),
@@ -159,7 +155,7 @@ function findTax({transaction: {taxCode}, policy}: Subject): TransactionViolatio
     if (!taxCode || !policy.tax?.trackingEnabled) {
         return [];
     }
-    const tax = policy.taxRates?.taxes[taxCode];
+    const tax = findRenamed(policy.taxRates?.taxes, taxCode);
     const isValid = !!tax && isOffered({enabled: !tax.isDisabled, pendingAction: tax.pendingAction});
     return isValid ? [] : [broken(VIOLATIONS.TAX_OUT_OF_POLICY, {taxName: policy.taxRates?.name})];
 }

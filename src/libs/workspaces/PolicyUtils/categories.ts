@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getLengthError} from '@src/libs/validation/getLengthError';
+import type {NamedEntry} from '@src/types/lodex/OfflineFeedback';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
@@ -58,12 +59,14 @@ export function hasEnabledOptions(codes: ReadonlyArray<Codes[string]> | Codes | 
     return Object.values<Codes[string]>(codes ?? {}).some(({enabled, pendingAction}) => enabled && pendingAction !== DELETE);
 }
 
-export function findRenamed<Entry>(
+/** An entry by its name or code, or by one that it had before: expenses and rules bear that until the service gives them the new one. */
+export function findRenamed<Entry extends NamedEntry>(
     entries: Readonly<Record<string, Entry>> | undefined,
     key: string,
-    previousKey: keyof Entry,
 ): Entry | undefined {
-    return entries && Object.hasOwn(entries, key) ? entries[key] : Object.values(entries ?? {}).find((entry) => entry[previousKey] === key);
+    return entries && Object.hasOwn(entries, key)
+        ? entries[key]
+        : Object.values(entries ?? {}).find(({formerKeys}) => formerKeys?.includes(key));
 }
 
 /** The rule that gives the expenses of a category or tag an approver of their own. */

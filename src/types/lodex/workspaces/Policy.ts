@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Errors, OfflineFeedback, PendingAction} from '../OfflineFeedback';
+import type {Errors, NamedEntry, OfflineFeedback, PendingAction} from '../OfflineFeedback';
 import type {Connections} from './PolicyConnection';
 import type {PolicyEmployeeList, PolicyRole} from './PolicyEmployee';
 import type {PolicyReportField} from './PolicyReportField';
@@ -57,7 +57,7 @@ export interface CustomUnit extends OfflineFeedback<'attributes' | 'taxEnabled' 
     rates: Record<string, CustomUnitRate>;
 }
 
-export interface TaxRate extends OfflineFeedback {
+export interface TaxRate extends NamedEntry {
     name: string;
     /** A number and a percent sign. */
     value: string;

@@ -1,8 +1,8 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {OfflineFeedback} from '../OfflineFeedback';
+import type {NamedEntry} from '../OfflineFeedback';
 
-export interface PolicyCategory extends OfflineFeedback {
+export interface PolicyCategory extends NamedEntry {
     /** May hold HTML entities; it shows decoded. */
     name: string;
     /** Members may choose it. */

@@ -1,6 +1,6 @@
-import type {OfflineFeedback} from '../OfflineFeedback';
+import type {NamedEntry, OfflineFeedback} from '../OfflineFeedback';
 
-export interface PolicyTag extends OfflineFeedback {
+export interface PolicyTag extends NamedEntry {
     /** In its stored, escaped form. */
     name: string;
     /** Members may choose it. */

@@ -18,6 +18,7 @@ import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces
 import type {LodexData} from '@src/types/lodex/Request';
 import {chooseApprover, renameInRules} from './approverRules';
 import {
+    addFormerKey,
     buildMove,
     carryValue,
     changePolicy,
@@ -195,7 +196,7 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
     const {mccGroup = {}} = policy;
     const renamedGroups = pickBy(updateCategoryInMccGroup(mccGroup, oldName, newName), (group, id) => group !== mccGroup[id]);
     const customUnits = Object.entries(policy.customUnits ?? {}).filter(([, unit]) => unit.defaultCategory === oldName);
-    const change = {name: newName, previousCategoryName: oldName};
+    const change = {name: newName, previousCategoryName: oldName, formerKeys: addFormerKey(category, oldName)};
     const updates = joinUpdates(
         buildMove(categoriesKey(policyID), {
             from: oldName,

@@ -59,15 +59,19 @@ test('a refused new name of a category leaves a new workspace its merchant group
 
 test('an expense whose category and tag wait for new names breaks no rule, whatever changes meanwhile', async () => {
     const before = violations();
+    const rename = async (category: [string, string], tag: [string, string]) => {
+        actions.renamePolicyCategory(ID, ...category);
+        actions.renamePolicyTag(ID, ...tag);
+        await untilShown();
+    };
     await setIsOffline(true);
-    actions.renamePolicyCategory(ID, 'Office supplies', 'Things');
-    actions.renamePolicyTag(ID, 'Office move', 'Attic');
-    await untilShown();
-    actions.createPolicyTag(ID, 'Cellar');
+    await rename(['Office supplies', 'Things'], ['Office move', 'Attic']);
+    await rename(['Things', 'Stuff'], ['Attic', 'Roof']);
+    actions.setPolicyRequiresTag(ID, true);
     await untilShown();
     expect(violations()).toEqual(before);
-    actions.renamePolicyCategory(ID, 'Things', 'Office supplies');
-    actions.renamePolicyTag(ID, 'Attic', 'Office move');
+    await rename(['Stuff', 'Office supplies'], ['Roof', 'Office move']);
+    actions.setPolicyRequiresTag(ID, false);
     await setIsOffline(false);
     await untilAnswered();
     expect(violations()).toEqual(before);

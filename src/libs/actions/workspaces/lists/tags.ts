@@ -11,7 +11,7 @@ import {describeTagLists, escapeTagName, getPolicy, getTagLists} from '@src/libs
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {chooseApprover, renameInRules} from './approverRules';
-import {buildMove, changePolicy, forAll, namesToSwitch, policyKey, withViolations} from '../changePolicy';
+import {addFormerKey, buildMove, changePolicy, forAll, namesToSwitch, policyKey, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportFailure, buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';
@@ -83,7 +83,7 @@ export function renamePolicyTag(policyID: string, oldName: string, name: string,
     if (!list || !tag || oldName === newName) {
         return;
     }
-    const change = {name: newName, previousTagName: oldName};
+    const change = {name: newName, previousTagName: oldName, formerKeys: addFormerKey(tag, oldName)};
     const approvalRules = getPolicy(policyID)?.rules?.approvalRules;
     const updates = joinUpdates(
         buildMove(tagsKey(policyID), {

@@ -8,7 +8,7 @@ import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyU
 import {getTaxValueWithPercentage} from '@src/libs/workspaces/TaxUtils';
 import type {TaxRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
-import {buildMove, changePolicy, createSetter, forAll, GENERIC_ERROR, policyKey} from '../changePolicy';
+import {addFormerKey, buildMove, changePolicy, createSetter, forAll, GENERIC_ERROR, policyKey} from '../changePolicy';
 
 /** The tax rates of a workspace, by their codes. */
 
@@ -136,7 +136,7 @@ export function setPolicyTaxCode(policyID: string, oldTaxCode: string, newTaxCod
                 from: oldTaxCode,
                 to: newTaxCode,
                 entry: rate,
-                change: {code: newTaxCode, previousTaxCode: oldTaxCode, errorFields: null},
+                change: {code: newTaxCode, previousTaxCode: oldTaxCode, formerKeys: addFormerKey(rate, oldTaxCode), errorFields: null},
                 field: 'code',
                 refusal: {errorFields: {code: errorWithTranslationKey(FAILURE)}},
             }),
