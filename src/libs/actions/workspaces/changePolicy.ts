@@ -8,6 +8,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getPolicyData, pushTransactionViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
+import {getList} from '@src/libs/server/Network/PersistedRequests';
 import {nestAt, own} from '@src/libs/server/Network/waitingWrites/marks';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ParametersOf, SentWrite, ValueCarrier} from '@src/types/commands';
@@ -15,7 +16,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {NamedEntry, OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {LodexData} from '@src/types/lodex/Request';
+import type {LodexData, Request} from '@src/types/lodex/Request';
 
 /** What the actions on a workspace have in common. */
 
@@ -37,12 +38,24 @@ export const withCurrency = <Parameters extends {policyID: string}>(parameters: 
 export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> =>
     Object.fromEntries(keys.map((key) => [key, change]));
 
+interface EntriesOfFeature {
+    command: SentWrite;
+    policyID: string;
+    key: LodexKey;
+    /** From the stored record to the map that holds the entries. */
+    path?: readonly string[];
+}
+
 /**
- * Which entries a feature enables or disables when it is switched. Off are all; on are those that the service still has enabled, since it
- * has not heard yet that the feature was off. It knows best which others come back.
+ * Which entries a feature enables or disables when it is switched. Off are those that are enabled; on are those that a switch which still
+ * waits has disabled. Of others only the service knows whether they come back.
  */
-export const namesToSwitch = (isOn: boolean, entries: object | undefined, stored: Record<string, {enabled?: boolean}> | undefined) =>
-    Object.keys(entries ?? {}).filter((name) => !isOn || stored?.[name]?.enabled);
+export function namesToSwitch(isOn: boolean, {command, policyID, key, path = []}: EntriesOfFeature): string[] {
+    const isSwitchOff = ({command: other, data}: Request) => other === command && data?.policyID === policyID && !data.enabled;
+    const changes = isOn ? getList().findLast(isSwitchOff)?.shown : [{key, value: Lodex.getCached(key)}];
+    const entries = path.reduce<unknown>(own, changes?.find((change) => change.key === key)?.value);
+    return Object.entries(entries ?? {}).flatMap(([name, entry]) => (isOn || own(entry, 'enabled') ? name : []));
+}
 
 /** The parameters of a write that sets one value of a workspace. */
 export const carryValue = <Carrier extends ValueCarrier>({parameter}: Carrier, policyID: string, value: string | number | boolean) =>

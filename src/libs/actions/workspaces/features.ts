@@ -116,6 +116,8 @@ export function setWorkspaceEReceiptsEnabled(policyID: string, enabled: boolean)
 
 const WITHOUT_RULES = {
     preventSelfApproval: false,
+    shouldShowAutoApprovalOptions: false,
+    shouldShowAutoReimbursementLimitOption: false,
     ...forAll(['maxExpenseAmountNoReceipt', 'maxExpenseAmount', 'maxExpenseAge'], CONST.DISABLED_MAX_EXPENSE_VALUE),
 };
 

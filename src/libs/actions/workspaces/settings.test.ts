@@ -130,7 +130,7 @@ describe('rules', () => {
         row(
             'rules off',
             () => actions.enablePolicyRules(ID, false),
-            {maxExpenseAmount: NO_LIMIT, preventSelfApproval: false},
+            {maxExpenseAmount: NO_LIMIT, preventSelfApproval: false, shouldShowAutoApprovalOptions: false},
             {...silent, accepted: () => expect(officeMove()).not.toContain('overLimit')},
         ),
         row(

@@ -257,13 +257,13 @@ export function setWorkspaceRequiresCategory(policyID: string, requiresCategory:
 /** Switching off disables every category, so two switches never cancel out. */
 export function enablePolicyCategories(policyID: string, enabled: boolean, shouldGoBack = true): void {
     const change = {areCategoriesEnabled: enabled};
-    const names = namesToSwitch(enabled, getCategories(policyID), Lodex.getStored(categoriesKey(policyID)));
-    const categories = forAll(names, {enabled});
+    const command = WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES;
+    const categories = forAll(namesToSwitch(enabled, {command, policyID, key: categoriesKey(policyID)}), {enabled});
     const updates = joinUpdates(
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['areCategoriesEnabled']}),
         optimisticMerge(categoriesKey(policyID), categories),
     );
-    void write(WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, {policyID, enabled}, withViolations(updates, policyID, change, categories));
+    void write(command, {policyID, enabled}, withViolations(updates, policyID, change, categories));
     if (enabled && shouldGoBack) {
         goBackWhenEnableFeature(policyID);
     }

@@ -178,12 +178,13 @@ describe('categories', () => {
         {
             name: 'switching off and on again',
             run: async () => {
+                actions.setWorkspaceCategoryEnabled(ID, ['Airfare'], false);
+                await untilShown();
                 actions.enablePolicyCategories(ID, false);
                 await untilShown();
                 actions.enablePolicyCategories(ID, true);
             },
-            shows: () => expect([categories().Lodging?.enabled, categories().Parking?.enabled]).toEqual([true, false]),
-            isSilent: true,
+            shows: () => expect(['Lodging', 'Parking', 'Airfare'].map((name) => categories()[name]?.enabled)).toEqual([true, false, false]),
         },
     ]);
 
@@ -255,6 +256,17 @@ describe('tags', () => {
         },
         {name: 'switching off', run: () => actions.enablePolicyTags(ID, false), shows: hasTag('Studio', {enabled: false}), isSilent: true},
         {name: 'switching on', run: () => actions.enablePolicyTags(ID, true), accepted: hasTag('Studio', {enabled: true}), isSilent: true},
+        {
+            name: 'switching off and on again',
+            prepare: () => actions.setPolicyRequiresTag(ID, true),
+            run: async () => {
+                actions.enablePolicyTags(ID, false);
+                await untilShown();
+                actions.enablePolicyTags(ID, true);
+            },
+            shows: () => expect([getPolicy(ID)?.requiresTag, lists()[0]?.tags.Studio?.enabled]).toEqual([true, true]),
+            isSilent: true,
+        },
     ]);
 
     test('changes of tags that wait while their list gets another name leave no mark', async () => {

@@ -1,4 +1,4 @@
-import Lodex, {setUpdate} from '@lodex';
+import {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -33,14 +33,15 @@ const changeUnit = (customUnitID: string, change: object) => ({customUnits: {[cu
 
 /** Switching off leaves only the first rate enabled, so two switches never cancel out. */
 export function enablePolicyDistanceRates(policyID: string, enabled: boolean): void {
-    const unit = getDistanceRateCustomUnit(getPolicy(policyID));
-    const stored = unit && Lodex.getStored(policyKey(policyID))?.customUnits?.[unit.customUnitID]?.rates;
-    const rateIDs = namesToSwitch(enabled, unit?.rates, stored);
-    const rates = Object.fromEntries(rateIDs.map((rateID, position) => [rateID, {enabled: enabled || position === 0}]));
+    const command = WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES;
+    const {customUnitID = '', rates = {}} = getDistanceRateCustomUnit(getPolicy(policyID)) ?? {};
+    const [firstID] = Object.keys(rates);
+    const names = namesToSwitch(enabled, {command, policyID, key: policyKey(policyID), path: ['customUnits', customUnitID, 'rates']});
+    const change = {...forAll(names, {enabled}), ...(!enabled && firstID && {[firstID]: {enabled: true}})};
     changePolicy(
-        WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES,
+        command,
         {policyID, enabled},
-        {areDistanceRatesEnabled: enabled, ...(unit && changeUnit(unit.customUnitID, {rates}))},
+        {areDistanceRatesEnabled: enabled, ...(firstID && changeUnit(customUnitID, {rates: change}))},
         {pendingFields: ['areDistanceRatesEnabled']},
     );
     if (enabled) {

@@ -202,15 +202,19 @@ export function setPolicyTagsRequired(policyID: string, requireTagList: boolean,
 
 /** A workspace without a list gets its first one. Switching off disables that list's tags, so two switches never cancel out. */
 export function enablePolicyTags(policyID: string, enabled: boolean): void {
-    const [list] = getLists(policyID);
-    const change = {areTagsEnabled: enabled, ...(!enabled && {requiresTag: false})};
-    const stored = list && Lodex.getStored(tagsKey(policyID))?.[list.name]?.tags;
-    const lists = list ? changeTags(list, namesToSwitch(enabled, list.tags, stored), {enabled}) : DEFAULT_TAG_LIST;
+    const command = WRITE_COMMANDS.ENABLE_POLICY_TAGS;
+    const all = getLists(policyID);
+    const [list] = all;
+    // The lists remember whether they are required
+    const change = {areTagsEnabled: enabled, requiresTag: enabled && all.some(({required}) => required)};
+    const lists = list
+        ? changeTags(list, namesToSwitch(enabled, {command, policyID, key: tagsKey(policyID), path: [list.name, 'tags']}), {enabled})
+        : DEFAULT_TAG_LIST;
     const updates = joinUpdates(
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['areTagsEnabled']}),
         optimisticMerge(tagsKey(policyID), lists),
     );
-    void write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, withViolations(updates, policyID, change, {}, lists));
+    void write(command, {policyID, enabled}, withViolations(updates, policyID, change, {}, lists));
     if (enabled) {
         goBackWhenEnableFeature(policyID);
     }
