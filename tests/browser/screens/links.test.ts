@@ -95,6 +95,20 @@ test('a page that leads on, or takes what its address hands over, does so as the
     await untilShown(page, SCREENS.REPORT);
 });
 
+test('the list of time zones leads back to the call that is being booked, also after a reload', async () => {
+    const page = await enter();
+    await page.goto(new URL('/settings/profile/timezone/select?backTo=r%2F4100000000000009%2Fschedule-call', page.url()).href);
+    for (const [screen, next] of [
+        [SCREENS.SETTINGS.PROFILE.TIMEZONE_SELECT, SCREENS.SETTINGS.PROFILE.TIMEZONE],
+        [SCREENS.SETTINGS.PROFILE.TIMEZONE, SCREENS.SCHEDULE_CALL.BOOK],
+    ] as const) {
+        await untilShown(page, screen);
+        await press(page, 'Back');
+        await untilShown(page, next);
+    }
+    expect(new URL(page.url()).pathname).toBe('/r/4100000000000009/schedule-call');
+});
+
 test('no address opens a page of the web by itself, or shows a picture from there', async () => {
     const page = await WITH_SECOND_FACTOR.enter(client);
     await untilStarted(page);

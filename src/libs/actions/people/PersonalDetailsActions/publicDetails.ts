@@ -2,6 +2,7 @@ import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {ChangeOf} from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {read, write} from '@src/libs/server/API';
 import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
@@ -72,7 +73,7 @@ export function updateAutomaticTimezone(timezone: Timezone, accountID: number | 
     }
 }
 
-export function updateSelectedTimezone(selected: string, accountID: number | undefined) {
+export function updateSelectedTimezone(selected: string, accountID: number | undefined, backTo?: string) {
     if (accountID) {
         const timezone = {selected};
         void write(
@@ -81,7 +82,7 @@ export function updateSelectedTimezone(selected: string, accountID: number | und
             changePublic(accountID, 'timezone', {timezone}),
         );
     }
-    Navigation.goBack(ROUTES.SETTINGS_TIMEZONE);
+    Navigation.goBack(getUrlWithBackToParam(ROUTES.SETTINGS_TIMEZONE, backTo));
 }
 
 /** Loads what everybody may know of an account. */
