@@ -62,3 +62,29 @@ it('leaves a screen with unsaved changes only where the user agrees, by the way 
     act(() => navigationRef.dispatch(StackActions.popToTop()));
     expect(getScreens()).toEqual(['List']);
 });
+
+it('closes a pane with all its steps, where that was asked for', async () => {
+    hasChanges = true;
+    const Steps = createPlatformStackNavigator();
+    const Pane = () => (
+        <Steps.Navigator>
+            <Steps.Screen name="Details" getComponent={() => Page} />
+            <Steps.Screen name="Editor" getComponent={() => Editor} />
+        </Steps.Navigator>
+    );
+    renderWithLayers(
+        <BaseNavigationContainer
+            ref={navigationRef}
+            initialState={{routes: [{name: 'List'}, {name: 'Pane', state: {routes: [{name: 'Details'}, {name: 'Editor'}]}}]}}
+        >
+            <Stack.Navigator>
+                <Stack.Screen name="List" getComponent={() => Page} />
+                <Stack.Screen name="Pane" getComponent={() => Pane} options={{cardOverlayEnabled: true}} />
+            </Stack.Navigator>
+        </BaseNavigationContainer>,
+    );
+    await screen.findByRole('textbox');
+    await userEvent.click(screen.getAllByRole('button', {name: 'Close'})[1]!);
+    await userEvent.click(await screen.findByRole('button', {name: 'Discard changes'}));
+    await waitFor(() => expect(getScreens()).toEqual(['List']));
+});

@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/core';
 import {useState} from 'react';
 import {Card} from './Card';
 import {Presentation} from './types';
@@ -55,20 +56,19 @@ export function Cards({scenes, index, preloaded = [], transitions, navigation, i
     };
 
     const firstKept = isHistoryLight ? Math.max(0, lowestInSight - KEPT_COVERED_VIEWS) : 0;
-    const cards = shown
-        .slice(firstKept)
-        .map((scene, position) => (
-            <Card
-                key={scene.key}
-                scene={scene}
-                phase={scene.key === entering ? 'entering' : 'standing'}
-                isStill={isStill}
-                isCovered={position + firstKept < lowestInSight}
-                isInert={position + firstKept < index}
-                onGoBack={() => navigation.goBack()}
-                onTransition={handleTransition(scene)}
-            />
-        ));
+    const cards = shown.slice(firstKept).map((scene, position) => (
+        <Card
+            key={scene.key}
+            scene={scene}
+            phase={scene.key === entering ? 'entering' : 'standing'}
+            isStill={isStill}
+            isCovered={position + firstKept < lowestInSight}
+            isInert={position + firstKept < index}
+            // It names this stack: a question about unsaved changes may hold it up, and sends it again from elsewhere
+            onGoBack={() => navigation.dispatch({...StackActions.pop(), target: navigation.getState().key})}
+            onTransition={handleTransition(scene)}
+        />
+    ));
     const standing = arrivals.sort(cards);
     const under = leaving.filter((scene) => scene.isUnder).map((scene) => <Card key={scene.key} scene={scene} phase="standing" isInert />);
     const over = leaving
