@@ -57,7 +57,7 @@ export function changeOpenExpenses(workspace: Workspace, changeOf: (expense: Tra
     }
 }
 
-/** Leaves an entry of the sender's in the admins' room, which the sender need not be in. */
+/** Leaves an entry of the sender's in the admins' room, which the sender need not be in. Phone logins stand there as numbers. */
 export function tellAdmins(workspace: Workspace, actionName: string, text: string, originalMessage: Fields) {
     const {
         service: {world},
@@ -66,7 +66,12 @@ export function tellAdmins(workspace: Workspace, actionName: string, text: strin
     } = workspace;
     const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
     if (room) {
-        addAction(world, change, room.reportID, comment(world, accountID, escapeText(text), {actionName, originalMessage}));
+        addAction(
+            world,
+            change,
+            room.reportID,
+            comment(world, accountID, escapeText(text.replaceAll(CONST.SMS.DOMAIN, '')), {actionName, originalMessage}),
+        );
         if (!room.participants?.[accountID]) {
             change.setOwn(accountID, `${REPORT}${room.reportID}`, null);
         }

@@ -418,6 +418,11 @@ test.each<[string, object, string]>([
         'updated the role of a@b.co to admin (previously member)',
     ],
     [
+        'POLICYCHANGELOG_UPDATE_APPROVER_RULE',
+        {field: 'tag', name: 'Pier', oldApproverEmail: 'a@b.co', newApproverEmail: '+14155552671@tallivo.sms', newApproverName: 'Ann'},
+        'to Ann ((415) 555-2671) (previously a@b.co)',
+    ],
+    [
         'POLICYCHANGELOG_UPDATE_FIELD',
         {updatedField: 'approvalMode', oldValue: 'BASIC', newValue: 'DYNAMIC_EXTERNAL'},
         'as the service said',

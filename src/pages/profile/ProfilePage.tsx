@@ -110,10 +110,14 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
+    const address = addSMSDomainIfPhoneNumber(login);
     const [known] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
-        {selector: (people) => people?.[accountID] ?? Object.values(people ?? {}).find((details) => !!login && details?.login === login)},
-        [accountID, login],
+        {
+            selector: (people) =>
+                people?.[accountID] ?? Object.values(people ?? {}).find((details) => !!address && details?.login === address),
+        },
+        [accountID, address],
     );
     const [isLoading = true] = useLodex(LODEXKEYS.PERSONAL_DETAILS_METADATA, {selector: (metadata) => metadata?.[accountID]?.isLoading}, [
         accountID,
@@ -126,7 +130,6 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     }, [accountID, isValid]);
 
     // Anybody can be mentioned, and written to, by an address alone
-    const address = addSMSDomainIfPhoneNumber(login);
     const person: PersonalDetails | undefined = known ?? (Str.isValidEmail(address) ? {accountID, login: address} : undefined);
     const goBack = () => Navigation.goBack(backTo);
     const isUser = accountID === consult(getCurrentUserAccountID);

@@ -22,7 +22,7 @@ import {AttachmentContext} from '@src/components/media/AttachmentContext';
 function PrivateNotesListPage({report, backTo}: ReportPageProps) {
     const {reportID, privateNotes = {}} = report;
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const ownAccountID = String(consult(getCurrentUserAccountID));
@@ -51,7 +51,7 @@ function PrivateNotesListPage({report, backTo}: ReportPageProps) {
                                 title={note}
                                 shouldRenderAsHTML
                                 numberOfLinesTitle={0}
-                                description={isOwn ? translate('privateNotes.myNote') : people?.[accountID]?.login}
+                                description={isOwn ? translate('privateNotes.myNote') : formatPhoneNumber(people?.[accountID]?.login)}
                                 brickRoadIndicator={errors ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                                 pendingAction={pendingAction}
                                 disabled={!isOwn}

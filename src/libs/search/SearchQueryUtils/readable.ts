@@ -1,4 +1,5 @@
 import {countBy, uniq} from 'es-toolkit';
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
@@ -82,8 +83,9 @@ export function getFilterDisplayValue(key: string, value: string, names: QueryNa
 /** Everybody by account ID. Namesakes carry their login. */
 export function getPeopleNames(personalDetails: PersonalDetailsList = {}): Map<string, string> {
     const people = Object.values(personalDetails).flatMap((person) => {
-        const name = defaultDisplayName(person ?? undefined, person?.login, false);
-        return person && name ? [{id: String(person.accountID), login: person.login, name}] : [];
+        const login = person?.login && Str.removeSMSDomain(person.login);
+        const name = defaultDisplayName(person ?? undefined, login, false);
+        return person && name ? [{id: String(person.accountID), login, name}] : [];
     });
     const counts = countBy(people, ({name}) => `name:${name.toLowerCase()}`);
     return new Map(people.map(({id, login = id, name}) => [id, counts[`name:${name.toLowerCase()}`] === 1 ? name : `${name} (${login})`]));

@@ -55,9 +55,9 @@ export const getUpdatedApprovalRuleMessage = worded(({field, name, oldApproverEm
         ? translateLocal('workspaceActions.updateApprovalRule', {
               field,
               name,
-              oldApproverEmail,
+              oldApproverEmail: formatPhoneNumber(oldApproverEmail),
               oldApproverName,
-              newApproverEmail,
+              newApproverEmail: formatPhoneNumber(newApproverEmail),
               newApproverName,
           })
         : undefined,

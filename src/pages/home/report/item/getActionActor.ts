@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {getManagerOnVacation, getSubmittedTo, getVacationer} from '@src/libs/reports/ReportActionsUtils';
@@ -22,7 +23,7 @@ export interface ActionActor {
 /** The service gives a login, or the name itself. */
 function readName(person: string): string {
     const details = personalDetailsForLogin(person);
-    return details ? resolveDisplayNameOrFallback(details) : person;
+    return details ? resolveDisplayNameOrFallback(details) : formatPhoneNumber(person);
 }
 
 /** Who is away has somebody else approve. */
