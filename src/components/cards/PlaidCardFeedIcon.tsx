@@ -3,6 +3,7 @@ import {Icon} from '@src/components/controls/Icon';
 import {View} from '@src/components/controls/View';
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
 import {Image} from '@src/components/media/Image';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -28,6 +29,7 @@ export function PlaidCardFeedIcon({plaidUrl, style, isLarge = false, isSmall = f
     const {GenericCompanyCardLarge} = useThemeIllustrations();
     const frames = useMemoizedLazyIllustrations(['PlaidCardFrame', 'PlaidCardFrameLarge']);
     const [ended, setEnded] = useState<{url: string; hasFailed: boolean}>();
+    useNetwork({onReconnect: () => setEnded((last) => (last?.hasFailed ? undefined : last))});
     const outcome = ended?.url === plaidUrl ? ended : undefined;
     const {logo, spinner, ...box} = FORMS[(isSmall && 'small') || (isLarge && 'large') || 'normal'];
     const container = [box, styles.alignItemsCenter, styles.justifyContentCenter, isSmall ? styles.cardMiniature : styles.cardIcon, style];

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {getShownPreviews, getPreviewSize} from '../item/LinkPreviewer';
+import {getShownPreviews, getPreviewWidth} from '../item/LinkPreviewer';
 import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 import {getFragmentDrawing} from './commentHTML';
 
@@ -35,9 +35,5 @@ test('shows each address once and pictures within bounds', () => {
     expect(getShownPreviews(previews)).toEqual([{url: 'a', title: '1'}, {url: 'b'}]);
     expect(getShownPreviews(previews, 1)).toHaveLength(1);
     expect(getShownPreviews(previews, 0)).toHaveLength(0);
-    expect([getPreviewSize(400, 800), getPreviewSize(1000, 200), getPreviewSize(100, 50)]).toEqual([
-        {maxHeight: 180, maxWidth: 90},
-        {maxHeight: 180, maxWidth: 340},
-        {maxHeight: 50, maxWidth: 100},
-    ]);
+    expect([getPreviewWidth(400, 800), getPreviewWidth(1000, 200), getPreviewWidth(100, 50)]).toEqual([90, 340, 100]);
 });

@@ -1,5 +1,7 @@
 import {getSafeAddress, openAppLink} from '@src/libs/platform/openAppLink';
 import {Image} from '@src/components/media/Image';
+import type {ImageProps} from '@src/components/media/Image';
+import {useImageLoading} from '@src/components/media/ImageWithLoading';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
@@ -16,10 +18,9 @@ const IMAGE_TYPES = new Set(['image/jpeg', 'image/png', 'image/gif', 'image/webp
 const MAX_HEIGHT = 180;
 const MAX_WIDTH = 340;
 
-/** As large as the picture is, within what a chat can bear. */
-export function getPreviewSize(width: number, height: number) {
-    const shownHeight = Math.min(height, MAX_HEIGHT);
-    return {maxHeight: shownHeight, maxWidth: Math.min((width / height) * shownHeight, MAX_WIDTH)};
+/** As wide as the picture is, within what a chat can bear. */
+export function getPreviewWidth(width: number, height: number): number {
+    return Math.min((width / height) * Math.min(height, MAX_HEIGHT), MAX_WIDTH);
 }
 
 /** The previews to show: one for each address. */
@@ -34,6 +35,14 @@ export function getShownPreviews(linkMetadata: readonly LinkMetadata[], maxAmoun
     return [...byAddress.values()].slice(0, count);
 }
 
+/** Loads again once there is a connection. */
+function Picture(props: ImageProps) {
+    const {
+        imageProps: {key, ...handlers},
+    } = useImageLoading({});
+    return <Image key={key} {...props} {...handlers} />;
+}
+
 function Preview({url, title, description, publisher, logo, image}: LinkMetadata) {
     const styles = useThemeStyles();
     const isLink = !!getSafeAddress(url);
@@ -42,7 +51,7 @@ function Preview({url, title, description, publisher, logo, image}: LinkMetadata
         <View style={[styles.borderLeft, styles.pl3, styles.mt2, styles.gap1, {maxWidth: 480}]}>
             {!!publisher && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-                    {!!logo?.url && <Image source={getSafeAddress(logo.url)?.href} style={{width: 16, height: 16}} />}
+                    {!!logo?.url && <Picture source={getSafeAddress(logo.url)?.href} style={{width: 16, height: 16}} />}
                     <Text style={styles.textLabelSupporting}>{publisher}</Text>
                 </View>
             )}
@@ -57,13 +66,12 @@ function Preview({url, title, description, publisher, logo, image}: LinkMetadata
                 ))}
             {!!description && <Text numberOfLines={3}>{description}</Text>}
             {!!picture && !!image?.width && !!image.height && IMAGE_TYPES.has(image.type ?? '') && (
-                <Image
+                <Picture
                     source={picture}
                     resizeMode="contain"
                     style={[
                         styles.borderRadiusNormal,
-                        getPreviewSize(image.width, image.height),
-                        {aspectRatio: image.width / image.height, width: '100%'},
+                        {width: getPreviewWidth(image.width, image.height), maxWidth: '100%', aspectRatio: image.width / image.height},
                     ]}
                 />
             )}
