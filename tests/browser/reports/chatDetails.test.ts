@@ -125,6 +125,9 @@ test('a suggestion completes a mention, and keys choose among emoji', async () =
     await page.keyboard.press('Control+Shift+z');
     await page.keyboard.press('Enter');
     await page.getByRole('link', {name: '@tomas'}).waitFor();
+    await page.keyboard.type('Or a bit later');
+    await page.keyboard.press('Control+z');
+    expect(await composer.inputValue()).toBe('');
 });
 
 test('a draft that ends in a mention offers nobody before somebody types on', async () => {

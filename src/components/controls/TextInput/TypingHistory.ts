@@ -11,7 +11,7 @@ interface Moment {
 const MOST_MOMENTS = 200;
 
 function isLetterTyped(before: string, {text, start}: Moment) {
-    return /\S/.test(text.slice(start - 1, start)) && before === text.slice(0, start - 1) + text.slice(start);
+    return start > 0 && before === text.slice(0, start - 1) + text.slice(start);
 }
 
 /**
