@@ -1,3 +1,4 @@
+import {WHOLE_EMOJI} from '../emojiPatterns';
 import {htmlDecode} from '../htmlDecode';
 import {SMS_DOMAIN, Str, VIDEO_EXTENSIONS} from '../str';
 import {findAddresses} from '../Url';
@@ -9,12 +10,7 @@ import {mapOutsideCodeBlocks, mapText} from './pieces';
 import type {TallivoMark} from './TallivoMark';
 import type {Extras, LinkMatch, MarkdownRule, Replacement} from './types';
 
-/** One whole emoji, with its skin tones, joined parts and flags. Signs such as ™ belong to the text, unless they are marked as emoji. */
-const BASE = '(?:\\p{Extended_Pictographic}|[\\u{E000}-\\u{F8FF}\\u{F0000}-\\u{FFFFD}\\u{100000}-\\u{10FFFD}])';
-const EMOJI = new RegExp(
-    `(?![©®™](?!\\uFE0F))${BASE}(?:\\u200D${BASE}|[\\u{1F3FB}-\\u{1F3FF}\\u{E0020}-\\u{E007F}\\uFE0F\\u20E3])*|[\\u{1F1E6}-\\u{1F1FF}]{2}|[#*\\d]\\uFE0F?\\u20E3`,
-    'gu',
-);
+const EMOJI = new RegExp(WHOLE_EMOJI, 'gu');
 /** Elements whose text must stay one piece. */
 const CLOSED_TO_EMOJI: ReadonlySet<string> = new Set(['emoji', 'mention-user', 'mention-report', 'mention-short']);
 

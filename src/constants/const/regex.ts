@@ -1,17 +1,8 @@
+import {KEYCAP, PRIVATE_USE, REGION, SKIN_TONE, TAG_CHARACTER, WHOLE_EMOJI} from '@commonkit/emojiPatterns';
 import {SERVICE_DOMAIN} from '../hosts';
-
-const PRIVATE_USE = String.raw`\uE000-\uF8FF\u{F0000}-\u{FFFFD}\u{100000}-\u{10FFFD}`;
-const SKIN_TONE = String.raw`\u{1F3FB}-\u{1F3FF}`;
-const REGION = String.raw`\u{1F1E6}-\u{1F1FF}`;
-const TAG_CHARACTER = String.raw`\u{E0020}-\u{E007F}`;
-const KEYCAP = String.raw`[#*0-9]\uFE0F?\u20E3`;
 
 /** One character that belongs to an emoji, or a whole keycap. */
 const EMOJI_PART = String.raw`(?:[\p{Extended_Pictographic}\u200D${REGION}${SKIN_TONE}${TAG_CHARACTER}\u20E3\uFE0F]|${KEYCAP})`;
-
-const EMOJI_BASE = String.raw`[\p{Extended_Pictographic}${PRIVATE_USE}]`;
-/** Signs such as ™ belong to the text, unless they are marked as emoji. */
-const WHOLE_EMOJI = String.raw`(?![©®™](?!\uFE0F))${EMOJI_BASE}(?:\u200D${EMOJI_BASE}|[${SKIN_TONE}${TAG_CHARACTER}\uFE0F\u20E3])*|[${REGION}]{2}|${KEYCAP}`;
 
 const MENTION_BREAKERS = ',/?"{}[\\]()&^%;$=<>!*`';
 
