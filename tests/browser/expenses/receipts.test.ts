@@ -84,12 +84,22 @@ test('the camera takes several receipts, and stops when its step is left', async
     await button(page, 'Got it').click();
     await page.locator('video').waitFor();
     const camera = await page.locator('video').evaluateHandle((video: HTMLVideoElement) => video.srcObject as MediaStream);
-    for (const count of [1, 2, 3]) {
+    for (const count of [1, 2]) {
         await button(page, 'Take a photo').click();
         await button(page, `Next (${count})`).waitFor();
     }
-    await button(page, 'Receipt 1').click();
+    await page.evaluate(() => {
+        const {toBlob} = HTMLCanvasElement.prototype;
+        HTMLCanvasElement.prototype.toBlob = function slowly(done, ...rest) {
+            toBlob.call(this, (blob) => setTimeout(done, 500, blob), ...rest);
+        };
+    });
+    await button(page, 'Take a photo').click();
+    await button(page, 'Next (2)').click();
+    await button(page, 'Create 3 expenses').waitFor();
     await expect.poll(() => camera.evaluate((stream) => stream.active)).toBe(false);
+    await button(page, 'Back').click();
+    await button(page, 'Receipt 1').click();
     await button(page, 'Delete receipt').click();
     await button(page, /^Delete$/).click();
     await button(page, 'Next (2)').click();

@@ -18,7 +18,8 @@ interface CameraViewProps {
     isMultiScan: boolean;
     /** Absent where the step takes one receipt only. */
     onToggleMultiScan?: () => void;
-    onPicture: (file: FileObject) => void;
+    /** Called at once, though the file takes a moment to make. */
+    onPicture: (making: Promise<FileObject | undefined>) => Promise<void>;
     onLeave: () => void;
 }
 
@@ -47,8 +48,7 @@ export function CameraView({isMultiScan, onToggleMultiScan, onPicture, onLeave}:
             return;
         }
         setIsTaking(true);
-        takePicture(video.current)
-            .then((file) => file && onPicture(file))
+        onPicture(takePicture(video.current))
             .catch(() => tellError(translate('receipt.cameraErrorMessage')))
             .finally(() => setIsTaking(false));
     };

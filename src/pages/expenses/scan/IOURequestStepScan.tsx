@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/core';
 import {useRef, useState} from 'react';
+import Lodex from '@lodex';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
 import type {StepProps} from '@src/components/expenses/steps';
@@ -34,6 +35,9 @@ import {UploadArea} from './UploadArea';
 const {SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 const {MULTI_SCAN_EDUCATIONAL_MODAL} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
 
+const findTaken = (drafts: Record<string, Transaction | undefined> | undefined) =>
+    Object.values(drafts ?? {}).filter((draft): draft is Transaction => !!draft?.receipt?.source);
+
 /** Turns files and pictures of the camera into expenses, one each; or gives an expense another receipt. */
 function IOURequestStepScan({route: {params}, report, transaction, isLoadingTransaction, isTab = false}: StepProps) {
     const styles = useThemeStyles();
@@ -47,13 +51,15 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const [chosenMultiScan, setIsMultiScan] = useState<boolean>();
     const isFocused = useIsFocused();
     const isGoingOn = useRef(false);
+    /** Settles once all pictures have their files. */
+    const pictures = useRef<Promise<unknown>>(undefined);
     const findPosition = useExpensePosition();
     const isEditing = action === CONST.IOU.ACTION.EDIT;
     const {canEditField} = useThreadExpense(isEditing ? report : undefined);
     const isRefused = isEditing ? !canEditField(CONST.EDIT_REQUEST_FIELD.RECEIPT) : !isTab && !transaction && !isLoadingTransaction;
     const isSplitAtOnce = !!shouldSkipConfirmation && iouType === CONST.IOU.TYPE.SPLIT;
     const allowMultiple = !isEditing && !backTo && !isSplitAtOnce;
-    const taken = Object.values(allDrafts ?? {}).filter((draft): draft is Transaction => !!draft?.receipt?.source);
+    const taken = findTaken(allDrafts);
     // After a reload, or on the way back from a later step
     const hasTakenBefore = allowMultiple && isFocused && taken.length > 0;
     const isMultiScan = chosenMultiScan ?? (hasTakenBefore && taken.length > 1);
@@ -86,6 +92,17 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
             await goOn(addReceiptDrafts(transaction, files, reportID));
         }
     };
+    const addPicture = (making: Promise<FileObject | undefined>) => {
+        const adding = making.then((file) => {
+            void takeFiles(file ? [file] : []);
+        });
+        pictures.current = Promise.allSettled([pictures.current, adding]);
+        return adding;
+    };
+    const submitTaken = async () => {
+        await pictures.current;
+        await goOn(findTaken(Lodex.getCached(TRANSACTION_DRAFT)).map(({transactionID: id}) => id));
+    };
     const {validateFiles, errorModal} = useFilesValidation((files) => void takeFiles(files));
     const drop = (event: DragEvent) => {
         const {files, items} = getDroppedFiles(event);
@@ -114,7 +131,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
                     <CameraView
                         isMultiScan={isMultiScan}
                         onToggleMultiScan={allowMultiple ? toggleMultiScan : undefined}
-                        onPicture={(file) => void takeFiles([file])}
+                        onPicture={addPicture}
                         onLeave={() => setIsCameraOpen(false)}
                     />
                 ) : (
@@ -124,9 +141,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
                         onTakePhoto={() => setIsCameraOpen(true)}
                     />
                 )}
-                {(isMultiScan || hasTakenBefore) && (
-                    <ReceiptPreviews drafts={taken} onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))} />
-                )}
+                {(isMultiScan || hasTakenBefore) && <ReceiptPreviews drafts={taken} onSubmit={() => void submitTaken()} />}
                 {allowMultiple && !isCameraOpen && !isMultiScan && <AlternativeMethods />}
             </ScrollView>
             <ReceiptDropZone allowMultiple={allowMultiple} isReplacing={hasReceipt(transaction)} onDrop={drop} />
