@@ -58,7 +58,7 @@ export function findRoute(waypoints: WaypointCollection): (Route & {distance: nu
         : undefined;
 }
 
-/** The way of a drive that is made or changed. Whoever typed its stops without a connection hears only now that there is none. */
+/** The way of a drive that is changed. Whoever typed its stops without a connection hears only now that there is none. */
 export const routeOf = (transactionID: string, waypoints: WaypointCollection) =>
     findRoute(waypoints) ??
     refuse({

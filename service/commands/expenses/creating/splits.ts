@@ -8,8 +8,8 @@ import {ALREADY_EXISTS, refuse} from '../../../access';
 import {inheritLostTags, loginOf, ownExpenseOf, roundIn, smallestStep} from '../../../books';
 import {chatBetween, newID} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
-import {listOf, textOf} from '../../../store/records';
-import {routeOf} from '../../../routes';
+import {listOf, mergeUpdate, textOf} from '../../../store/records';
+import {NO_ROUTE} from '../../../routes';
 import {billNote, chatOfBill, keepBill, peopleOf} from './bills';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
@@ -18,7 +18,7 @@ import {amountIn, readExpense, readTypedFields} from './readExpense';
 import {workspaceOf} from './request';
 import {entryOfExpense} from './tracked';
 
-const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, SPLIT_REPORT_ID} = CONST.REPORT;
 const {SPLIT} = CONST.IOU.REPORT_ACTION_TYPE;
 /** Stands for the workspace among those who share a bill. */
@@ -118,10 +118,10 @@ export function splitBill(call: Call<keyof SplitExpense>): Answer {
     const sent = readShares(call);
     const {chat, lodexData} = chatOfSplit(call, sent);
     const bill = {...readExpense(call, isOwnWorkspaceChat(call, chat) ? workspaceOf(chat) : undefined), reportID: SPLIT_REPORT_ID};
-    const {transactionID} = bill;
-    if (bill.errorFields) {
+    const {transactionID, errorFields} = bill;
+    if (errorFields) {
         // Nobody can be told their share of a drive without a way.
-        routeOf(transactionID, bill.comment?.waypoints ?? {});
+        refuse({message: NO_ROUTE, lodexData: [mergeUpdate(`${TRANSACTION}${transactionID}`, {errorFields})]});
     }
     change.claimIDs(transactionID);
     if (

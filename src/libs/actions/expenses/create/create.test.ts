@@ -490,6 +490,21 @@ test('whoever puts one refused expense away keeps the other of the same refused 
     expect(expensesAt('Crayons')).toEqual([]);
 });
 
+test('a split drive is refused for the reason that no way leads through its stops', async () => {
+    createDistanceRequest({
+        report: getReport(PRIYA_CHAT),
+        iouType: 'split',
+        participants: [{accountID: PRIYA}],
+        transactionParams: fields('', 0, {waypoints: {waypoint0: {address: 'South', lat: 50, lng: 10}, waypoint1: {address: 'Atlantis'}}}),
+    });
+    await untilAnswered();
+    const bill = lostDrive()!;
+    expect(Object.values(bill.errorFields?.route ?? {})).toEqual([expect.stringMatching('No route was found')]);
+    clearAllRelatedReportActionErrors(PRIYA_CHAT, entryOf(PRIYA_CHAT, bill));
+    await untilShown();
+    expect(lostDrive()).toBeUndefined();
+});
+
 test.each<[string, (expense: Transaction) => unknown]>([
     ['', ({transactionID}) => removeExpense(transactionID)],
     [

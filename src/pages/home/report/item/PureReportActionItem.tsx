@@ -120,7 +120,7 @@ export function PureReportActionItem({
     const isLostExpense = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !!getLinkedTransactionID(action);
     const title = translate('reportActionContextMenu.deleteAction', {action});
     const dismissErrors = async () => {
-        if (linkedTransactionRouteError) {
+        if (linkedTransactionRouteError && !isLostExpense) {
             dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${getLinkedTransactionID(action)}`, {fields: ['route']});
             return;
         }
