@@ -150,15 +150,17 @@ function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer
     const {receipt, filename, routes, errorFields, hasEReceipt, comment: {customUnit, waypoints, type} = {}} = tracked;
     // A drive is worth what the rate of its new place says; until one is chosen it keeps its amount.
     const isRated = !!customUnit && text('customUnitRateID') !== (customUnit.customUnitRateID ?? '');
-    const sent = isRated || call.file('receipt') ? readExpense(call, chat.chatType ? chat.policyID : undefined) : readTypedFields(call);
+    const sent =
+        isRated || call.file('receipt')
+            ? readExpense(call, chat.chatType ? chat.policyID : undefined)
+            : {errorFields, ...readTypedFields(call)};
     const scanned = !sent.amount && {
         amount: tracked.amount,
         currency: tracked.currency,
         merchant: tracked.merchant,
         created: tracked.created,
     };
-    const kept = {receipt, filename, routes, errorFields, hasEReceipt};
-    const expense = {...kept, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
+    const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
     const report = fileExpense(call, chat, expense, text, entry);
     advanceIfSubmitted(call, report);
     const toldIn = textOf(entryOfExpense(service.world, report.reportID, tracked.transactionID)?.childReportID);
