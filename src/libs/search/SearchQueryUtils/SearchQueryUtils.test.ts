@@ -204,4 +204,13 @@ describe('putting a query into words', () => {
     ])('suggests what may follow %s', (text, values) => {
         expect(getValueSuggestions(text, names).map((suggestion) => suggestion.text)).toEqual(values);
     });
+
+    it('says a login beside a name, and not twice for whoever has no other', () => {
+        const personalDetails = {
+            1: {accountID: 1, displayName: 'Bo', login: '+14155550123@tallivo.sms'},
+            2: {accountID: 2, displayName: '+14155550124', login: '+14155550124@tallivo.sms'},
+        };
+        const suggestions = getValueSuggestions('from:', {personalDetails});
+        expect(suggestions.map(({alternateText}) => alternateText)).toEqual([expect.stringContaining('555-0123'), undefined]);
+    });
 });

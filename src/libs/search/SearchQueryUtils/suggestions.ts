@@ -142,7 +142,8 @@ export function getValueSuggestions(text: string, records: AutocompleteRecords):
         const folded = foldText(name);
         const isMatch = folded.includes(typed) || login.toLowerCase().startsWith(typed);
         if (own && isMatch && (!!id || folded !== typed) && !taken.has(folded) && !found.has(folded)) {
-            const alternateText = name.includes(login) ? undefined : formatPhoneNumber(login);
+            const shownLogin = formatPhoneNumber(login);
+            const alternateText = name.includes(shownLogin) ? undefined : shownLogin;
             found.set(folded, {text: name, mapKey: getSubstitutionMapKey(key, name), autocompleteID: id, alternateText});
         }
     }
