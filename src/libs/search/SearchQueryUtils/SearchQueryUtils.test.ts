@@ -178,9 +178,9 @@ describe('putting a query into words', () => {
         expect(buildTypedQuery(readable, buildSubstitutionsMap(query, names), names, query)).toBe(buildSearchQueryString(query));
     });
 
-    it('knows a name that was typed in full, unless it names several things', () => {
+    it('knows a name that was typed in full, also one of several things', () => {
         expect(buildTypedQuery('workspace:"harbor & pine",2026 tax-rate:"VAT 20"', {}, names)).toContain(
-            'policyID:A1,2026 taxRate:id_VAT,id_TVA',
+            'policyID:A1,B1,C1 taxRate:id_VAT,id_TVA',
         );
     });
 

@@ -153,11 +153,11 @@ export function getValueSuggestions(text: string, records: AutocompleteRecords):
         .map(([, suggestion]) => suggestion);
 }
 
-/** A name that was typed in full means its thing as well as one that was chosen, unless several things have it. */
+/** A name that was typed in full means its thing as well as one that was chosen. People have a chat and their expenses under one name. */
 export function findTypedNames(text: string, names: QueryNames): SubstitutionMap {
     const found = parse(text).ranges.flatMap(({key, value}) => {
-        const [first, second] = getNamed(key, names).filter((candidate) => foldText(candidate.text) === foldText(value));
-        return first?.id && !second && value !== CONST.SEARCH.ME ? [[getSubstitutionMapKey(key, value), first.id] as const] : [];
+        const ids = getNamed(key, names).flatMap((candidate) => (foldText(candidate.text) === foldText(value) ? (candidate.id ?? []) : []));
+        return ids.length > 0 && value !== CONST.SEARCH.ME ? [[getSubstitutionMapKey(key, value), ids] as const] : [];
     });
     return Object.fromEntries(found);
 }
