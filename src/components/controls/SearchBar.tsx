@@ -1,17 +1,18 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {icons} from '@src/assets/icons';
-import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useAnnouncement} from '@src/hooks/basics/useAnnouncement';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {toCSS, variables} from '@src/styles';
+import {variables} from '@src/styles';
 import {FontUtils} from '@src/styles/FontUtils';
 import type {StyleProp} from '@src/styles';
 import type {ImageAsset} from '@src/assets/icons';
 import {Icon} from './Icon';
 import {Text} from './Text';
+import {RNTextInputWithRef} from './TextInput/RNTextInputWithRef';
 import {TextInputClearButton} from './TextInput/TextInputClearButton';
+import type {TextInputElement} from './TextInput/types';
 import {View} from './View';
 
 interface SearchBarProps {
@@ -38,6 +39,7 @@ export function SearchBar({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const input = useRef<TextInputElement>(null);
     const [isFocused, setIsFocused] = useState(false);
     const emptyText =
         shouldShowEmptyState && inputValue ? translate('common.noResultsFoundMatching', {searchString: inputValue}) : undefined;
@@ -46,23 +48,19 @@ export function SearchBar({
         <View style={[{minWidth: 'min(240px, 100%)'}, style]}>
             <View style={[styles.searchField, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
                 {!inputValue && <Icon src={icon} small fill={theme.icon} />}
-                <input
-                    type="text"
+                <RNTextInputWithRef
+                    ref={input}
                     role="searchbox"
-                    aria-label={label}
-                    className={CONST.FULLSTORY.CLASS.MASK}
+                    accessibilityLabel={label}
                     placeholder={label}
-                    autoComplete="off"
                     spellCheck={false}
                     value={inputValue}
-                    onChange={(event) => onChangeText(event.target.value)}
-                    onKeyDown={({key}) => key === 'Enter' && onSubmitEditing?.(inputValue)}
-                    onFocus={({target}) => {
-                        setIsFocused(true);
-                        target.select();
-                    }}
+                    selectTextOnFocus
+                    onChangeText={onChangeText}
+                    onSubmitEditing={() => onSubmitEditing?.(inputValue)}
+                    onFocus={() => setIsFocused(true)}
                     onBlur={() => setIsFocused(false)}
-                    style={toCSS([
+                    style={[
                         FontUtils.fontFamily.platform.TLV_NEUE,
                         {
                             flex: 1,
@@ -74,9 +72,9 @@ export function SearchBar({
                             color: theme.text,
                             fontSize: variables.fontSizeNormal,
                         },
-                    ])}
+                    ]}
                 />
-                {!!inputValue && <TextInputClearButton onPressButton={() => onChangeText('')} />}
+                {!!inputValue && <TextInputClearButton onPressButton={() => input.current?.clear()} />}
             </View>
             {!!emptyText && <Text style={[styles.textLabelSupporting, styles.pv2]}>{emptyText}</Text>}
         </View>

@@ -33,6 +33,9 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await page.keyboard.press('ArrowDown');
     await page.getByRole('option', {name: 'Zofia Wójcik', selected: true}).waitFor();
     await page.keyboard.press('Enter');
+    await page.keyboard.press('Control+z');
+    await expect.poll(() => getField(page).inputValue()).toBe('type:expense from:zof');
+    await page.keyboard.press('Control+Shift+z');
     await page.keyboard.type('amount>500');
     await page.keyboard.press('Enter');
     await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);

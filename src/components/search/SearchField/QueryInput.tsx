@@ -1,13 +1,15 @@
-import type {ComponentProps, RefObject} from 'react';
+import type {RefObject} from 'react';
+import {RNTextInputWithRef} from '@src/components/controls/TextInput/RNTextInputWithRef';
+import type {InnerTextInputProps, TextInputElement} from '@src/components/controls/TextInput/types';
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {FontUtils, toCSS, variables} from '@src/styles';
+import {FontUtils, variables} from '@src/styles';
 import {View} from '@src/components/controls/View';
 import {QueryMarks} from './QueryMarks';
 
-interface QueryInputProps extends Omit<ComponentProps<'input'>, 'ref' | 'style'> {
-    inputRef: RefObject<HTMLInputElement | null>;
+interface QueryInputProps extends Omit<InnerTextInputProps, 'ref' | 'style'> {
+    inputRef: RefObject<TextInputElement | null>;
     value: string;
 }
 
@@ -18,15 +20,13 @@ export function QueryInput({inputRef, value, ...props}: QueryInputProps) {
     return (
         <View fsClass={CONST.FULLSTORY.CLASS.MASK} style={[styles.flex1, styles.pRelative, {minWidth: 0}]}>
             <QueryMarks text={value} input={inputRef} />
-            <input
+            <RNTextInputWithRef
                 {...props}
                 ref={inputRef}
-                type="text"
-                autoComplete="off"
                 spellCheck={false}
                 maxLength={CONST.SEARCH_QUERY_LIMIT}
                 value={value}
-                style={toCSS([
+                style={[
                     FontUtils.fontFamily.platform.TLV_NEUE,
                     {
                         position: 'relative',
@@ -39,7 +39,7 @@ export function QueryInput({inputRef, value, ...props}: QueryInputProps) {
                         fontSize: variables.fontSizeNormal,
                         lineHeight: `${variables.lineHeightNormal}px`,
                     },
-                ])}
+                ]}
             />
         </View>
     );

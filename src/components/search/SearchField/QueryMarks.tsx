@@ -6,7 +6,7 @@ import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import {FontUtils, toCSS, variables} from '@src/styles';
 
 /** Lies under the text of the search field and marks the people in it. It scrolls along with a text that is too long. */
-export function QueryMarks({text, input}: {text: string; input: RefObject<HTMLInputElement | null>}) {
+export function QueryMarks({text, input}: {text: string; input: RefObject<HTMLElement | null>}) {
     const theme = useTheme();
     const marks = useRef<HTMLDivElement>(null);
     useEffect(() => {

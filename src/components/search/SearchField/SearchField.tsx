@@ -20,6 +20,7 @@ import {variables} from '@src/styles';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {Icon} from '@src/components/controls/Icon';
+import type {TextInputElement} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {QueryInput} from './QueryInput';
 import {SuggestionList} from './SuggestionList';
@@ -78,7 +79,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
     const {translate} = useLocalize();
     const names = useQueryNames();
     const listID = useId();
-    const input = useRef<HTMLInputElement>(null);
+    const input = useRef<TextInputElement>(null);
     const [isOpen, setIsOpen] = useState(isAlone);
     const [focusedRow, setFocusedRow] = useState<{item: SuggestionItem; id: string}>();
     const {text, isTyped, hasError, changeText, forgetTyped, readQuery} = useSearchText(query, names);
@@ -157,7 +158,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
         openChat(item.option, note);
     };
     const choose = (item: SuggestionItem) => traceStep('Page list item press', describeItem(item), (note) => follow(item, note));
-    const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
+    const handleKey = (event: KeyboardEvent<HTMLElement>) => {
         if (event.nativeEvent.isComposing) {
             return;
         }
@@ -201,20 +202,20 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                     inputRef={input}
                     value={text}
                     role="combobox"
-                    aria-label={translate('common.search')}
+                    accessibilityLabel={translate('common.search')}
                     aria-expanded={isOpen}
                     aria-controls={isOpen ? listID : undefined}
                     aria-activedescendant={isOpen ? focusedRow?.id : undefined}
                     aria-autocomplete="list"
                     aria-invalid={hasError}
                     placeholder={translate('search.placeholder')}
-                    onChange={(event) => change(event.target.value)}
+                    onChangeText={(newText) => change(newText)}
                     onFocus={() => setIsOpen(true)}
                     onBlur={() => {
                         setIsOpen(isAlone);
                         setFocusedRow(undefined);
                     }}
-                    onKeyDown={handleKey}
+                    onKeyPress={handleKey}
                 />
                 {!!text && (
                     <HeaderButton
@@ -222,7 +223,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                         label={translate('common.clear')}
                         onMouseDown={(event) => event.preventDefault()}
                         onPress={() => {
-                            change('');
+                            input.current?.clear();
                             input.current?.focus();
                         }}
                     />
