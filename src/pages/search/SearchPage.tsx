@@ -108,16 +108,18 @@ function SearchResultsPage() {
     const titleID = useScreenTitleID();
     const results = useRef<HTMLDivElement>(null);
     const focusResults = () => results.current?.focus({preventScroll: true});
-    // The field in which the search was typed has gone with the page before, or with what lay over it
+    const selected = Object.values(selectedTransactions);
+    const isAnySelected = selected.length > 0;
+    // The field in which the search was typed has gone with the page before, or with what lay over it. So has the menu of a selection once
+    // that has ended.
     useEffect(() => {
         void ModalFocusManager.isReadyToFocus().then(() => {
-            if (document.activeElement === document.body) {
+            if (!isAnySelected && document.activeElement === document.body) {
                 results.current?.focus({preventScroll: true});
             }
         });
-    }, []);
+    }, [isAnySelected]);
 
-    const selected = Object.values(selectedTransactions);
     useHandleSelectionMode(selected);
     const isSelecting = useMobileSelectionMode() && isSmallScreenWidth;
     const reveal = useEffectEvent(showHeader);
@@ -189,7 +191,7 @@ function SearchResultsPage() {
                                 {scrollPaddingInline: '33%'},
                             ]}
                         >
-                            {selected.length > 0 && (
+                            {isAnySelected && (
                                 <>
                                     <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
                                     <SelectAllMatching hash={queryJSON.hash} />
