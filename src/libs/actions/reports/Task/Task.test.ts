@@ -144,7 +144,10 @@ test('a refused task that begins a chat stays there until its error is put away'
     service.faults.fail({jsonCode: 403}, {command: 'CreateTask', times: 1});
     createTask({...draft, title: 'Wash the car'});
     // The chat opens in this very turn, and must not ask the service for itself
-    expect(getReport(draft?.shareDestination)?.pendingFields).toEqual({createChat: 'add'});
+    expect(getReport(draft?.shareDestination)).toMatchObject({
+        pendingFields: {createChat: 'add'},
+        participants: {[ILSE.accountID]: {notificationPreference: 'always'}},
+    });
     await waitForIdle();
     const entries = Object.values(getAllReportActions(draft?.shareDestination));
     expect(entries.map(({actionName, errors}) => [actionName, !!errors])).toEqual([

@@ -1,3 +1,4 @@
+import {mapValues} from 'es-toolkit';
 import {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -20,6 +21,7 @@ import {joinUpdates} from '@src/libs/server/API';
 import type {AssigneeDetails} from './draft';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+const {ALWAYS} = CONST.REPORT.NOTIFICATION_PREFERENCE;
 
 /** Tells an assignee of a task in the chat between the two, which begins with that if need be. */
 export function getTaskAssigneeChatLodexData(
@@ -41,9 +43,11 @@ export function getTaskAssigneeChatLodexData(
         const known = Object.values(getAllReportActions(chatID)).find(isCreatedAction);
         const created = buildOptimisticCreatedReportAction(getCurrentUserEmail(), known?.created, known?.reportActionID);
         createdActionID = created.reportActionID;
+        // Hidden while the task was written, it is in the inbox from now on
+        const participants = mapValues(chat.participants ?? {}, () => ({notificationPreference: ALWAYS}));
         updates.optimisticData.push(
             // Set, not merged, so that a page that opens in this turn doesn't ask the service for it
-            setUpdate(`${REPORT}${chatID}`, {...chat, pendingFields: {createChat: 'add'}, errorFields: {}}),
+            setUpdate(`${REPORT}${chatID}`, {...chat, participants, pendingFields: {createChat: 'add'}, errorFields: {}}),
             mergeUpdate(`${REPORT_METADATA}${chatID}`, {isOptimisticReport: true}),
             mergeUpdate(actionsKey, {[createdActionID]: created}),
         );
