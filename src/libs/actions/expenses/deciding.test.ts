@@ -366,14 +366,19 @@ test('a second window that pays again pays nothing, and learns that the report i
 test('a second try that is accepted leaves nothing of the first, which was refused', async () => {
     await switchPerson('ilse');
     const failed = () => Object.values(getAllReportActions(AMELIES)).filter(({errors}) => errors);
-    const stopRefusing = getService().faults.fail({jsonCode: 403}, {command: 'PayMoneyRequest'});
-    payMoneyRequest('Elsewhere', report(AMELIES));
-    await untilAnswered();
-    stopRefusing();
-    expect(failed()).toHaveLength(1);
-    payMoneyRequest('Elsewhere', report(AMELIES));
-    await untilAnswered();
-    expect([failed(), report(AMELIES).statusNum]).toEqual([[], 4]);
+    const field = policy(HARBOR).fieldList!.tallivo_field_id_PURCHASE_ORDER!;
+    const fillIn = () => updateReportField(report(AMELIES), {...field, value: 'PO-8'}, undefined);
+    for (const run of [fillIn, () => payMoneyRequest('Elsewhere', report(AMELIES))]) {
+        const stopRefusing = getService().faults.fail({jsonCode: 403});
+        run();
+        await untilAnswered();
+        stopRefusing();
+        expect(failed()).toHaveLength(1);
+        run();
+        await untilAnswered();
+        expect(failed()).toEqual([]);
+    }
+    expect(report(AMELIES).statusNum).toBe(4);
 });
 
 test('whoever takes a report back that its approver has put on hold can submit it again', async () => {

@@ -80,6 +80,18 @@ testWholeActions([
     {name: "a room's description", run: () => updateDescription(ROOM, '', 'Where *to*?')},
 ]);
 
+test('an error goes from a message once the same is tried again', async () => {
+    for (const run of [react, () => flagComment(getMessage(), 'spam', getReport(ROOM) ?? missing())]) {
+        getService().faults.fail({jsonCode: 403}, {times: 1});
+        run();
+        await untilAnswered();
+        expect(getMessage().errors).toBeDefined();
+        run();
+        await untilAnswered();
+        expect(getMessage().errors).toBeUndefined();
+    }
+});
+
 test('a colleague finds a room that they are not in, and an admin takes down what somebody wrote there', async () => {
     const policyID = getReport(ROOM)?.policyID ?? '';
     await switchPerson('ngozi');

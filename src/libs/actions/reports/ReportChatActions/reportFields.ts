@@ -1,18 +1,18 @@
-import Lodex, {mergeUpdate} from '@lodex';
+import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@src/libs/reports/ReportUtils';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
+import {tellInReport} from '../tellInReport';
 
 /** The values of a workspace's own fields on one report. */
 
-const {REPORT, REPORT_ACTIONS, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const error = 'report.genericUpdateReportFieldFailureMessage';
 
 /** Offers a chosen value first the next time. */
@@ -35,22 +35,16 @@ export function updateReportField(report: Report, field: PolicyReportField, prev
     const {reportID} = report;
     const fieldKey = getReportFieldKey(field.fieldID);
     const reportAction = buildOptimisticChangeFieldAction(field, previousField);
-    const {reportActionID} = reportAction;
-    const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
     void write(
         WRITE_COMMANDS.SET_REPORT_FIELD,
         {
             reportID,
             reportFields: JSON.stringify({[fieldKey]: field}),
-            reportFieldsActionIDs: JSON.stringify({[fieldKey]: reportActionID}),
+            reportFieldsActionIDs: JSON.stringify({[fieldKey]: reportAction.reportActionID}),
         },
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {fieldList: {[fieldKey]: field}}, {pendingFields: [fieldKey], error}),
-            {
-                optimisticData: [mergeUpdate(actionsKey, {[reportActionID]: reportAction})],
-                successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null}})],
-                failureData: [mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey(error)}})],
-            },
+            tellInReport(reportID, reportAction, error),
             // A field moves no report on, so the step is that of its present status.
             getNextStepUpdates({report}),
             settleViolation(reportID, field.fieldID),

@@ -29,7 +29,7 @@ export function flagComment(reportAction: ReportAction, severity: FlagSeverity, 
     const flagged = isHidden
         ? {...fragment, moderationDecision: {decision}, translationKey: undefined, html: '', text: '', type: 'COMMENT', isEdited: true}
         : {...fragment, moderationDecision: fragment.moderationDecision ?? {decision}};
-    const change = {[reportActionID]: {pendingAction: 'update' as const, message: [flagged]}};
+    const change = {[reportActionID]: {pendingAction: 'update' as const, message: [flagged], errors: null}};
     const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
     const reportKey = `${REPORT}${reportID}` as const;
     const canWrite = canUserPerformWriteAction(report, isReportArchived);

@@ -10,6 +10,7 @@ import {getCurrentUserAccountID, getOriginalReportID, getReportActionByID} from 
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReportActionReactions} from '@src/types/lodex/reports/ReportActionReactions';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const getPreferredSkinTone = () => Number(Lodex.getCached(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE) ?? CONST.EMOJI_DEFAULT_SKIN_TONE);
 
@@ -26,23 +27,25 @@ export function toggleEmojiReaction(
     const originalReportID = getOriginalReportID(reportID, reportAction);
     const {reportActionID} = reportAction;
     const accountID = getCurrentUserAccountID();
-    if (!accountID || !getReportActionByID(originalReportID, reportActionID)) {
+    const storedAction = getReportActionByID(originalReportID, reportActionID);
+    if (!accountID || !storedAction) {
         return;
     }
     const skinTone = types ? chosenSkinTone : CONST.EMOJI_DEFAULT_SKIN_TONE;
     const key = `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS_REACTIONS}${reportActionID}` as const;
     const parameters = {reportID: originalReportID, reportActionID, emojiCode: name};
     const before = reactions?.[name];
+    const actionsKey = `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}` as const;
+    // A reaction that was refused before is over with the next one
+    const retried = isEmptyObject(storedAction.errors) ? [] : [mergeUpdate(actionsKey, {[reportActionID]: {errors: null}})];
     const failureData = [
         // Taken away first, since the old skin tones would be merged with the refused one
         mergeUpdate(key, {[name]: before ? {users: {[accountID]: null}} : null}),
         ...(before?.users[accountID] ? [mergeUpdate(key, {[name]: {users: {[accountID]: before.users[accountID]}}})] : []),
-        mergeUpdate(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {
-            [reportActionID]: {errors: errorWithTranslationKey('common.genericErrorMessage')},
-        }),
+        mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey('common.genericErrorMessage')}}),
     ];
     if (hasAccountIDEmojiReacted(accountID, reactions?.[name]?.users, shouldIgnoreSkinTone ? undefined : skinTone)) {
-        const optimisticData = [mergeUpdate(key, {[name]: {users: {[accountID]: null}}})];
+        const optimisticData = [mergeUpdate(key, {[name]: {users: {[accountID]: null}}}), ...retried];
         void write(WRITE_COMMANDS.REMOVE_EMOJI_REACTION, parameters, {optimisticData, failureData});
         return;
     }
@@ -53,6 +56,7 @@ export function toggleEmojiReaction(
         {
             optimisticData: [
                 mergeUpdate(key, {[name]: {createdAt, pendingAction: 'add', users: {[accountID]: {skinTones: {[skinTone]: createdAt}}}}}),
+                ...retried,
             ],
             successData: [mergeUpdate(key, {[name]: {pendingAction: null}})],
             failureData: [mergeUpdate(key, {[name]: {pendingAction: null, createdAt: before?.createdAt ?? null}}), ...failureData],
