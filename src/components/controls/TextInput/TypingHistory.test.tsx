@@ -42,6 +42,13 @@ it('takes back and brings again what was typed, though code has set the text in 
     expect(await press('{Control>}zz{/Control}8')).toBe('12 8');
 
     await userEvent.click(screen.getByText('Send'));
+    await userEvent.type(field, '1');
+    await userEvent.paste('23');
+    // What is typed after a step back is a step of its own
+    expect(await press('{Control>}z{/Control}4')).toBe('14');
+    expect(await press('{Control>}z{/Control}')).toBe('1');
+
+    await userEvent.click(screen.getByText('Send'));
     await userEvent.type(field, '9');
     await userEvent.type(field, '8', {initialSelectionStart: 0});
     expect(await press('{Control>}z{/Control}')).toBe('9');

@@ -45,6 +45,8 @@ export class TypingHistory {
         if (this.isMoving) {
             this.isMoving = false;
             if (last?.text === field.value) {
+                // What is typed from here on is a row of its own
+                last.isTyping = false;
                 field.setSelectionRange(last.start, last.end);
             }
             return;
