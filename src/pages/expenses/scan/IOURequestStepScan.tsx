@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/core';
+import {useIsFocused, useNavigation} from '@react-navigation/core';
 import {useRef, useState} from 'react';
 import Lodex from '@lodex';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -49,6 +49,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
     const [isCameraOpen, setIsCameraOpen] = useState(false);
     const [chosenMultiScan, setIsMultiScan] = useState<boolean>();
+    const navigation = useNavigation();
     const isFocused = useIsFocused();
     const isGoingOn = useRef(false);
     /** Settles once all pictures have their files. */
@@ -65,7 +66,8 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const isMultiScan = chosenMultiScan ?? (hasTakenBefore && taken.length > 1);
 
     const goOn = async (transactionIDs: string[]) => {
-        if (isGoingOn.current) {
+        // Whoever has left while a picture was still being made stays where they are
+        if (isGoingOn.current || !navigation.isFocused()) {
             return;
         }
         isGoingOn.current = true;
@@ -81,7 +83,9 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
         }
         if (isEditing) {
             replaceReceipt({transactionID, file, source: withObjectURL(file).uri});
-            Navigation.goBack(backTo);
+            if (navigation.isFocused()) {
+                Navigation.goBack(backTo);
+            }
         } else if (isMultiScan) {
             addReceiptDrafts(transaction, files, reportID, true);
         } else {
