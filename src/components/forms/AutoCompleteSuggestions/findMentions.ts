@@ -32,8 +32,10 @@ function getMention(login: string, ownDomain: string): string {
 
 function getRank({displayName = '', login = ''}: PersonalDetails, prefix: string): number {
     const nameRank = getMatchRanking(displayName, prefix);
-    const loginRank = getMatchRanking(login, prefix);
-    return Math.max(nameRank >= MATCH_RANK.WORD_STARTS_WITH ? nameRank : 0, loginRank >= MATCH_RANK.STARTS_WITH ? loginRank : 0);
+    const loginRank = getMatchRanking(Str.removeSMSDomain(login), prefix);
+    // A number is shown, and so typed, without the code of the reader's own country
+    const leastLoginRank = Str.isSMSLogin(login) ? MATCH_RANK.CONTAINS : MATCH_RANK.STARTS_WITH;
+    return Math.max(nameRank >= MATCH_RANK.WORD_STARTS_WITH ? nameRank : 0, loginRank >= leastLoginRank ? loginRank : 0);
 }
 
 /** People whose name or login begins like this: first those of the chat, then those of its workspace. */

@@ -45,6 +45,7 @@ test('people of the chat come first, colleagues go by their short name, and the 
     ]);
     expect(findMentions('@he', '7')?.items[0]?.insertion).toBe('@here');
     expect(findMentions('@tomas pena', '7')?.items).toHaveLength(0);
+    expect(findMentions('@1234567', '7')?.items.map(({text}) => text)).toEqual(['Toril']);
     expect(['mail@to', 'plain', '@ilse'].flatMap((text) => findMentions(text, '7')?.items ?? [])).toEqual([]);
 });
 
