@@ -141,6 +141,8 @@ test('a split says by how much it misses the total, and is saved when its parts 
     await page.getByRole('textbox', {name: /What's it for|Description/}).fill('Drinks');
     await press(page, 'Save');
     await see(page, 'SplitExpenseEditPage').getByText('Drinks').waitFor();
+    await press(see(page, 'SplitExpenseEditPage'), 'Back');
+    await press(page.getByRole('dialog', {name: 'Discard changes?'}), 'Cancel');
     await press(see(page, 'SplitExpenseEditPage'), 'Save');
     await split.getByText('Drinks').waitFor();
     await press(split, 'Save');

@@ -1,6 +1,8 @@
+import {useRef} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
+import {DiscardChangesConfirmation} from '@src/components/forms/DiscardChangesConfirmation';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -8,7 +10,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
-import {removeSplitExpenseField, updateSplitExpenseField} from '@src/libs/actions/expenses/split';
+import {hasChangedWorkingCopy, removeSplitExpenseField, updateSplitExpenseField} from '@src/libs/actions/expenses/split';
 import {getCategory, getDescription, getFormattedCreated, getMerchantToShow, getTagForDisplay} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -51,11 +53,14 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
         ) =>
         () =>
             Navigation.navigate(step.getRoute(...kind, COPY_ID, reportID, undefined, Navigation.getActiveRoute()));
+    const isDone = useRef(false);
     const save = () => {
+        isDone.current = true;
         updateSplitExpenseField(stored, draft, partID);
         goBack();
     };
     const remove = () => {
+        isDone.current = true;
         goBack();
         removeSplitExpenseField(draft, partID);
     };
@@ -117,6 +122,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
                     onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DATE)}
                 />
             </ScrollView>
+            <DiscardChangesConfirmation getHasUnsavedChanges={() => !isDone.current && !!part && !!stored && hasChangedWorkingCopy(part)} />
         </ExpensePane>
     );
 }

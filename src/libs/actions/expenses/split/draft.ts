@@ -1,4 +1,4 @@
-import {omit, sortBy, sumBy} from 'es-toolkit';
+import {isEqual, omit, pick, sortBy, sumBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -172,6 +172,12 @@ export function evenlyDistributeSplitExpenseAmounts(draft: Transaction | undefin
     );
 }
 
+const readEditable = (part: SplitExpense) => pick(part, ['description', 'category', 'created', 'tags']);
+
+/** Whether a part's working copy says something else than the part. */
+export const hasChangedWorkingCopy = (part: SplitExpense) =>
+    !isEqual(readEditable(part), readEditable(initSplitExpenseItemData(Lodex.getCached(getDraftKey(CONST.IOU.OPTIMISTIC_TRANSACTION_ID)))));
+
 /** Copies what was edited in the working copy back into its part. */
 export function updateSplitExpenseField(
     workingCopy: Transaction | undefined,
@@ -179,8 +185,7 @@ export function updateSplitExpenseField(
     partTransactionID: string | undefined,
 ) {
     if (workingCopy) {
-        const {description, category, created, tags} = initSplitExpenseItemData(workingCopy);
-        changePart(draft, partTransactionID, {description, category, created, tags, tagLists: workingCopy.tagLists});
+        changePart(draft, partTransactionID, {...readEditable(initSplitExpenseItemData(workingCopy)), tagLists: workingCopy.tagLists});
     }
 }
 
