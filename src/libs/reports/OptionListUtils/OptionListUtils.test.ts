@@ -3,6 +3,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import {personToAttendee} from '@src/libs/expenses/TransactionUtils';
 import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {
@@ -11,6 +12,7 @@ import {
     filterAndOrderOptions,
     formatSectionsFromSearchTerm,
     getActionText,
+    getAttendeeOption,
     getFilteredRecentAttendees,
     getHeaderMessage,
     getLastActorDisplayName,
@@ -111,6 +113,14 @@ test('the user can be added to the attendees again, unless chosen already', () =
     const offer = (...chosen: Attendee[]) => getFilteredRecentAttendees(PEOPLE, chosen, recent).map(({text}) => text);
     expect(offer({displayName: 'Grandma'})).toEqual(['Amir Haddad', 'Ilse Brandt']);
     expect(offer({email: PEOPLE[1].login})).toEqual(['Grandma', 'Amir Haddad']);
+});
+
+test('an attendee without a name goes by the phone number as people read it', async () => {
+    const person = {accountID: 4, login: `+14155550142${CONST.SMS.DOMAIN}`, displayName: '+14155550142'};
+    await Lodex.merge(PERSONAL_DETAILS_LIST, {4: person});
+    const names = [personToAttendee(person)?.displayName, getAttendeeOption({email: person.login}, {4: person}).text];
+    expect(names).toEqual(['(415) 555-0142', '(415) 555-0142']);
+    await Lodex.merge(PERSONAL_DETAILS_LIST, {4: null});
 });
 
 test.each([

@@ -18,8 +18,9 @@ import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {createDraftWorkspaceAndNavigateToConfirmationScreen, setDraftAccountant, setDraftAttendees} from '@src/libs/actions/expenses/draft';
 import {updateExpenseAttendees} from '@src/libs/actions/expenses/edit';
 import {getAttendees} from '@src/libs/expenses/TransactionUtils';
-import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {addSMSDomainIfPhoneNumber, getOwnCountryCode} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getPhoneLogin, isPhoneShaped, validateNumber} from '@src/libs/people/LoginUtils';
 import {getAttendeeKey, getAttendeeOption, getFilteredRecentAttendees} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
@@ -67,9 +68,14 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
     const chosenKeys = new Set(attendees.map(getAttendeeKey));
     const toRow = (attendee: Attendee) => consult(() => getAttendeeOption(attendee, personalDetails));
     const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getAttendeeKey(attendee))).map(toRow);
-    const fromPerson = ({login, text, accountID}: PersonRow): Attendee => ({email: login, displayName: text, accountID});
+    const fromPerson = (person: PersonRow): Attendee => ({
+        email: addSMSDomainIfPhoneNumber(person.login),
+        displayName: person.text,
+        accountID: person.accountID,
+    });
     const name = searchTerm.trim();
-    const login = addSMSDomainIfPhoneNumber(name);
+    // A number may be typed without its country
+    const login = consult(() => (isPhoneShaped(name) && validateNumber(getPhoneLogin(name, getOwnCountryCode()))) || name);
     const find = (rows: Array<ReturnType<typeof toRow>>) => findOptions(rows, login, ({text, attendee}) => [text, attendee.email]);
     const chosen = find(attendees.map((attendee) => ({...toRow(attendee), isSelected: true})));
     const recent = find(consult(() => getFilteredRecentAttendees(personalDetails, attendees, recentAttendees)));
