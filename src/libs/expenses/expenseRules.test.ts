@@ -14,7 +14,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {DistanceRequestUtils} from './distance/DistanceRequestUtils';
 import {getAllNonDeletedTransactions, shouldWaitForTransactions} from './MoneyRequestReportViewUtils';
-import {createTransactionPreviewConditionals} from './slips/TransactionPreviewUtils';
+import {createTransactionPreviewConditionals, getTransactionPreviewTextAndTranslationPaths} from './slips/TransactionPreviewUtils';
 import * as TransactionUtils from './TransactionUtils';
 import {getRBRMessages, getViolationsLodexData, pushTransactionViolationsLodexData} from './TransactionViolationUtils';
 
@@ -272,6 +272,12 @@ test.each<[Partial<Report>, boolean]>([
     expect(createTransactionPreviewConditionals({...input, violations: [{name: 'hold', type: 'violation'}]})).toMatchObject({
         shouldShowRBR,
     });
+});
+
+test('the card of an expense on no report tells of a refused move', () => {
+    const input = {iouReport: undefined, action: undefined, transactionDetails: {}, violations: []};
+    const transaction = expense({reportID: '0', errorFields: {reportID: {1: 'Refused'}}});
+    expect(getTransactionPreviewTextAndTranslationPaths({...input, transaction}).RBRMessage).toMatch(/error/);
 });
 
 test('the table lists an expense without an entry only until the entries have come', () => {

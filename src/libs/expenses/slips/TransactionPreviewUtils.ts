@@ -21,7 +21,7 @@ import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionV
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import * as TransactionUtils from '../TransactionUtils';
 import type {TransactionDetails} from '../TransactionUtils';
-import {getViolationTranslation} from '../TransactionViolationUtils';
+import {getExpenseErrors, getViolationTranslation} from '../TransactionViolationUtils';
 
 /** What the card of one expense shows. */
 
@@ -86,7 +86,7 @@ function hasFailure({transaction, action}: TransactionPreviewInput): boolean {
     const thread = Object.values(getAllReportActions(action?.childReportID));
     return (
         isEmptyObject(action?.errors) &&
-        (TransactionUtils.hasTransactionErrors(transaction) || thread.some((entry) => !isEmptyObject(entry.errors)))
+        (!isEmptyObject(getExpenseErrors(transaction ?? {})) || thread.some((entry) => !isEmptyObject(entry.errors)))
     );
 }
 
