@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
+import {DiscardTypedConfirmation} from '@src/components/forms/DiscardTypedConfirmation';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -73,6 +74,7 @@ export function ReasonFormView({kind, backTo, transactionIDs, isStillAllowed, on
                     label={label}
                     accessibilityLabel={label}
                 />
+                <DiscardTypedConfirmation />
             </FormProvider>
         </ScreenWrapper>
     );

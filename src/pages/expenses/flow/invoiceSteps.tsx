@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {DiscardTypedConfirmation} from '@src/components/forms/DiscardTypedConfirmation';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -119,6 +120,7 @@ function CompanyInfoStep({step: {expense, params, policy, goBack}, report}: Step
                     defaultValue={policy?.invoice?.companyWebsite}
                 />
             </View>
+            <DiscardTypedConfirmation />
         </FormProvider>
     );
 }
