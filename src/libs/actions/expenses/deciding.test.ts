@@ -156,7 +156,13 @@ testWholeActions([
             expect(getReportTransactions(reportID).filter(isOnHold)).toEqual([]);
         },
     },
-    {name: 'resolving a rejection', as: 'zofia', isSilent: true, run: () => markRejectViolationAsResolved(`${ZOFIAS}01`, `${ZOFIAS}015`)},
+    {
+        name: 'resolving a rejection',
+        as: 'zofia',
+        isSilent: true,
+        run: () => markRejectViolationAsResolved(`${ZOFIAS}01`, `${ZOFIAS}015`),
+        shows: () => standsAt(reportOf(`${ZOFIAS}01`).reportID, 0, 0, 'waitingForAutomaticSubmit', 5102),
+    },
     {
         name: 'rejecting the only expense of a report while it is on hold',
         ignore: ['hasLoadedApp'],

@@ -14,7 +14,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getStateUpdates, REPORT_STATES} from '../getDecisionUpdates';
 import {getNextStepUpdates} from '../getNextStepUpdates';
-import {getViolationsWithout, setViolations} from '../updates';
+import {bookChanges, getViolationsWithout, setViolations} from '../updates';
 import {addToThread, announce, getThreadID, justAfterNow} from './expenseUpdates';
 import {setAside} from './setAside';
 
@@ -79,7 +79,10 @@ export function markRejectViolationAsResolved(transactionID: string, threadID: s
     void write(
         WRITE_COMMANDS.MARK_TRANSACTION_VIOLATION_AS_RESOLVED,
         {transactionID, markedAsResolvedReportActionID: entry.reportActionID},
-        joinUpdates(setViolations(transactionID, getViolationsWithout(transactionID, REJECTED)), addToThread(threadID, [entry])),
+        joinUpdates(
+            addToThread(threadID, [entry]),
+            bookChanges([{before: expense, after: expense, violations: getViolationsWithout(transactionID, REJECTED)}]),
+        ),
     );
     announce(expense, threadID);
 }
