@@ -288,6 +288,11 @@ test('the table lists an expense without an entry only until the entries have co
     expect([0, -100].map((total) => shouldWaitForTransactions({...report, total}, [], {}))).toEqual([false, true]);
 });
 
+test('attendees without a name are listed by their login as people read it', () => {
+    const attendees = [{displayName: '+4791234501'}, {email: '+4791234501@tallivo.sms'}, {email: 'a@b.co'}, {displayName: 'A guest'}];
+    expect(TransactionUtils.listAttendees(attendees)).toBe('+47 912 34 501, +47 912 34 501, a@b.co, A guest');
+});
+
 test('a drive shows its decimals as amounts do, and keeps the point in its merchant', async () => {
     await IntlStore.load('de');
     const meters = DistanceRequestUtils.convertToDistanceInMeters(12.5, 'mi');

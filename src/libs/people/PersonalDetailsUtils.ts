@@ -33,7 +33,7 @@ export function personalDetailsForLogin(login: string): PersonalDetails | undefi
 
 /** What to call somebody: the display name, or else the given text, or else that it is hidden. */
 export function defaultDisplayName(
-    details: PersonalDetails | null | undefined,
+    details: Partial<PersonalDetails> | null | undefined,
     defaultText = '',
     shouldFallbackToHidden = true,
     shouldAddCurrentUserPostfix = false,

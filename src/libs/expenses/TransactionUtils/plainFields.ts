@@ -2,6 +2,7 @@ import {isUndefined, omitBy, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {Attendee, PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getBillable, getCategory, getDescription, getReimbursable, getStoredMerchant, getTag} from './fields';
 import type {MaybeTransaction} from './kinds';
@@ -42,7 +43,7 @@ export function toPlainParameters<Values extends Partial<PlainFields>>({attendee
 }
 
 export const listAttendees = (attendees: readonly Attendee[] = []) =>
-    attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
+    attendees.map(({displayName, login, email}) => defaultDisplayName({displayName: displayName || login || email}, '', false)).join(', ');
 
 /** Fields that are either on or off. */
 export type SwitchField = {[Field in PlainField]: PlainFields[Field] extends boolean ? Field : never}[PlainField];

@@ -113,6 +113,8 @@ test('the user can be added to the attendees again, unless chosen already', () =
     const offer = (...chosen: Attendee[]) => getFilteredRecentAttendees(PEOPLE, chosen, recent).map(({text}) => text);
     expect(offer({displayName: 'Grandma'})).toEqual(['Amir Haddad', 'Ilse Brandt']);
     expect(offer({email: PEOPLE[1].login})).toEqual(['Grandma', 'Amir Haddad']);
+    recent.push({displayName: '+4791234501'});
+    expect(offer({email: PEOPLE[1].login}).at(-1)).toBe('+47 912 34 501');
 });
 
 test('an attendee without a name goes by the phone number as people read it', async () => {

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {personToAttendee} from '@src/libs/expenses/TransactionUtils';
-import {defaultDisplayName, personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
+import {defaultDisplayName, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getPolicy, getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import {
     getCurrentUserAccountID,
@@ -179,7 +179,11 @@ export const getAttendeeKey = ({email, displayName}: Attendee) => email || displ
 export function getAttendeeOption(attendee: Attendee, personalDetails: PersonalDetailsList | undefined) {
     const {email: login = '', displayName} = attendee;
     const details = personalDetailsForLogin(login);
-    const participant = {login, displayName: details ? resolveDisplayNameOrFallback(details) : displayName, accountID: details?.accountID};
+    const participant = {
+        login,
+        displayName: defaultDisplayName({displayName: details?.displayName || displayName}, '', false),
+        accountID: details?.accountID,
+    };
     const {text, icons} = getParticipantsOption(participant, personalDetails);
     return {attendee, text, icons, alternateText: formatPhoneNumber(login), keyForList: getAttendeeKey(attendee)};
 }
