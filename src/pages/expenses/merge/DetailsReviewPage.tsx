@@ -6,6 +6,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import CONST from '@src/constants/CONST';
 import {EXPENSE_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -15,7 +16,7 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransaction';
 import {getMergeChoice, getMergeConflicts, getMergeValues, isMergeChoice} from '@src/libs/expenses/merge';
 import type {MergeField} from '@src/libs/expenses/merge';
-import {getTagForDisplay, isUnreported, listAttendees} from '@src/libs/expenses/TransactionUtils';
+import {getFormattedCreated, getTagForDisplay, isUnreported, listAttendees} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
@@ -40,6 +41,8 @@ function getDisplayValue(expense: Transaction, field: MergeField, translate: typ
     switch (field) {
         case 'amount':
             return convertToDisplayString(values.amount, values.currency);
+        case 'created':
+            return getFormattedCreated(expense, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT);
         case 'category':
             return getDecodedCategoryName(values.category);
         case 'tag':
