@@ -1,4 +1,4 @@
-import {screen, within} from '@testing-library/react';
+import {screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
@@ -39,4 +39,18 @@ test.each([
     await userEvent.click(screen.getByRole('button', {name: button}));
     const dialog = within(await screen.findByRole('dialog'));
     expect(dialog.getAllByRole('button').map(({textContent}) => textContent)).toEqual(choices);
+});
+
+test('the question about held expenses goes once somebody else has decided', async () => {
+    renderInTheme(
+        <LocaleContextProvider>
+            <ReportStepButton report={report} action={CONST.REPORT.PRIMARY_ACTIONS.APPROVE} />
+        </LocaleContextProvider>,
+    );
+    await userEvent.click(screen.getByRole('button', {name: 'Approve'}));
+    await screen.findByRole('dialog');
+    const released = {comment: {hold: null}};
+    await Lodex.merge(`${TRANSACTION}2`, released);
+    await Lodex.merge(LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS, {1: {transactions: {[`${TRANSACTION}2`]: released}}});
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });

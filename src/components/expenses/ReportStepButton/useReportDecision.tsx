@@ -51,6 +51,10 @@ export function useReportDecision(report: Report) {
     const consult = useRule();
     const {translate} = useLocalize();
     const hasHolds = consult(() => hasHeldExpenses(reportID, expenses));
+    // Somebody else, or another window, has decided meanwhile
+    if (question?.isVisible && !hasHolds) {
+        setQuestion({...question, isVisible: false});
+    }
 
     const approve = () => {
         if (isDelegateAccessRestricted) {
