@@ -3,7 +3,7 @@ import {Avatar} from '@src/components/media/Avatar';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {MenuItem} from '@src/components/lists/MenuItem';
-import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {SettingRow} from '@src/components/lists/SettingRow';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -14,7 +14,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
+import {clearChatMemberError, removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
@@ -52,13 +52,18 @@ function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageP
                     {login !== name && <Text style={[styles.textLabelSupporting, styles.mt1]}>{login}</Text>}
                 </View>
                 {isGroupChat(report) && (
-                    <MenuItemWithTopDescription
-                        title={translate(member?.role === CONST.REPORT.ROLE.ADMIN ? 'common.admin' : 'common.member')}
-                        description={translate('common.role')}
+                    <SettingRow
+                        label={translate('common.role')}
+                        value={translate(member?.role === CONST.REPORT.ROLE.ADMIN ? 'common.admin' : 'common.member')}
                         pendingAction={member?.pendingFields?.role}
-                        interactive={canChangeRole}
-                        shouldShowRightIcon={canChangeRole}
-                        onPress={() => Navigation.goOn(ROUTES.REPORT_PARTICIPANTS_ROLE.getRoute(reportID, accountID, backTo))}
+                        // Somebody whose invitation was refused has no role, and goes with the error from the list
+                        errors={member?.role ? member.errors : undefined}
+                        onClose={() => clearChatMemberError(reportID, accountID)}
+                        onPress={
+                            canChangeRole
+                                ? () => Navigation.goOn(ROUTES.REPORT_PARTICIPANTS_ROLE.getRoute(reportID, accountID, backTo))
+                                : undefined
+                        }
                     />
                 )}
                 <MenuItem

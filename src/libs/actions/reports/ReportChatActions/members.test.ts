@@ -184,6 +184,13 @@ test('inviting, promoting and removing people', async () => {
     expect(Object.keys(getReport(GROUP)?.participants ?? {})).toHaveLength(5);
     expect(getReportMetadata(GROUP)?.pendingChatMembers).toBeUndefined();
 
+    for (const act of [() => removeFromRoom(GROUP, [PRIYA]), () => updateGroupChatMemberRoles(GROUP, [PRIYA], 'admin')]) {
+        clearChatMemberError(GROUP, PRIYA);
+        service.faults.fail({jsonCode: 403}, {times: 1});
+        act();
+        await waitForIdle();
+        expect(getReport(GROUP)?.participants?.[PRIYA]).toMatchObject({role: 'member', errors: expect.any(Object)});
+    }
     updateGroupChatMemberRoles(GROUP, [PRIYA], 'admin');
     await waitForIdle();
     expect(getReport(GROUP)?.participants?.[PRIYA]).toEqual({notificationPreference: 'always', role: 'admin', pendingFields: {}});

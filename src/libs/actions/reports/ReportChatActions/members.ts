@@ -201,7 +201,9 @@ export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonl
         WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
         {reportID, memberRoles: JSON.stringify(forEach(role))},
         {
-            optimisticData: [mergeUpdate(key, {participants: forEach({role, pendingFields: {role: UPDATE}, pendingAction: UPDATE})})],
+            optimisticData: [
+                mergeUpdate(key, {participants: forEach({role, pendingFields: {role: UPDATE}, pendingAction: UPDATE, errors: null})}),
+            ],
             successData: [mergeUpdate(key, {participants: forEach(settled)})],
             failureData: [mergeUpdate(key, {participants: Object.fromEntries(restored)})],
         },
@@ -229,6 +231,7 @@ export function removeFromRoom(reportID: string, accountIDs: readonly number[]) 
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
     const previousMembers = getReportMetadata(reportID)?.pendingChatMembers;
     const restored = mergeUpdate(metadataKey, {pendingChatMembers: orNull(findRefused(previousMembers))});
+    const errors = errorWithTranslationKey('common.genericErrorMessage');
     const updates: LodexData = {
         optimisticData: [
             mergeUpdate(metadataKey, {pendingChatMembers: getPendingChatMembers(accountIDs, previousMembers ?? [], 'delete')}),
@@ -237,7 +240,10 @@ export function removeFromRoom(reportID: string, accountIDs: readonly number[]) 
             mergeUpdate(`${REPORT}${reportID}`, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))}),
             restored,
         ],
-        failureData: [restored],
+        failureData: [
+            mergeUpdate(`${REPORT}${reportID}`, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, {errors}]))}),
+            restored,
+        ],
     };
     if (isGroupChat(report)) {
         void write(WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT, {reportID, accountIDList: accountIDs.join(',')}, updates);
