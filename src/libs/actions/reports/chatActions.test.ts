@@ -85,10 +85,10 @@ test('an error goes from a message once the same is tried again', async () => {
         getService().faults.fail({jsonCode: 403}, {times: 1});
         run();
         await untilAnswered();
-        expect(getMessage().errors).toBeDefined();
+        expect(Object.keys(getMessage().errors ?? {})).toHaveLength(1);
         run();
         await untilAnswered();
-        expect(getMessage().errors).toBeUndefined();
+        expect(getMessage().errors).toEqual({});
     }
 });
 

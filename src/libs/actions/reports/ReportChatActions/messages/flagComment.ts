@@ -10,6 +10,7 @@ import {write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getLastMessageFields} from './lastMessageFields';
+import {forgetRefusals, REFUSED} from './refusals';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {MODERATOR_DECISION_PENDING: PENDING} = CONST.MODERATION;
@@ -29,11 +30,11 @@ export function flagComment(reportAction: ReportAction, severity: FlagSeverity, 
     const flagged = isHidden
         ? {...fragment, moderationDecision: {decision}, translationKey: undefined, html: '', text: '', type: 'COMMENT', isEdited: true}
         : {...fragment, moderationDecision: fragment.moderationDecision ?? {decision}};
-    const change = {[reportActionID]: {pendingAction: 'update' as const, message: [flagged], errors: null}};
+    const change = {[reportActionID]: {pendingAction: 'update' as const, message: [flagged], ...forgetRefusals(reportAction)}};
     const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
     const reportKey = `${REPORT}${reportID}` as const;
     const canWrite = canUserPerformWriteAction(report, isReportArchived);
-    const errors = errorWithTranslationKey('common.genericErrorMessage');
+    const errors = errorWithTranslationKey(REFUSED);
     void write(
         WRITE_COMMANDS.FLAG_COMMENT,
         {severity, reportActionID, isDevRequest: isDevelopment()},

@@ -10,7 +10,7 @@ import {getCurrentUserAccountID, getOriginalReportID, getReportActionByID} from 
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReportActionReactions} from '@src/types/lodex/reports/ReportActionReactions';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {forgetRefusals, REFUSED} from './refusals';
 
 const getPreferredSkinTone = () => Number(Lodex.getCached(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE) ?? CONST.EMOJI_DEFAULT_SKIN_TONE);
 
@@ -27,8 +27,8 @@ export function toggleEmojiReaction(
     const originalReportID = getOriginalReportID(reportID, reportAction);
     const {reportActionID} = reportAction;
     const accountID = getCurrentUserAccountID();
-    const storedAction = getReportActionByID(originalReportID, reportActionID);
-    if (!accountID || !storedAction) {
+    const current = getReportActionByID(originalReportID, reportActionID);
+    if (!accountID || !current) {
         return;
     }
     const skinTone = types ? chosenSkinTone : CONST.EMOJI_DEFAULT_SKIN_TONE;
@@ -36,16 +36,15 @@ export function toggleEmojiReaction(
     const parameters = {reportID: originalReportID, reportActionID, emojiCode: name};
     const before = reactions?.[name];
     const actionsKey = `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}` as const;
-    // A reaction that was refused before is over with the next one
-    const retried = isEmptyObject(storedAction.errors) ? [] : [mergeUpdate(actionsKey, {[reportActionID]: {errors: null}})];
+    const retried = mergeUpdate(actionsKey, {[reportActionID]: forgetRefusals(current)});
     const failureData = [
         // Taken away first, since the old skin tones would be merged with the refused one
         mergeUpdate(key, {[name]: before ? {users: {[accountID]: null}} : null}),
         ...(before?.users[accountID] ? [mergeUpdate(key, {[name]: {users: {[accountID]: before.users[accountID]}}})] : []),
-        mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey('common.genericErrorMessage')}}),
+        mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey(REFUSED)}}),
     ];
     if (hasAccountIDEmojiReacted(accountID, reactions?.[name]?.users, shouldIgnoreSkinTone ? undefined : skinTone)) {
-        const optimisticData = [mergeUpdate(key, {[name]: {users: {[accountID]: null}}}), ...retried];
+        const optimisticData = [mergeUpdate(key, {[name]: {users: {[accountID]: null}}}), retried];
         void write(WRITE_COMMANDS.REMOVE_EMOJI_REACTION, parameters, {optimisticData, failureData});
         return;
     }
@@ -56,7 +55,7 @@ export function toggleEmojiReaction(
         {
             optimisticData: [
                 mergeUpdate(key, {[name]: {createdAt, pendingAction: 'add', users: {[accountID]: {skinTones: {[skinTone]: createdAt}}}}}),
-                ...retried,
+                retried,
             ],
             successData: [mergeUpdate(key, {[name]: {pendingAction: null}})],
             failureData: [mergeUpdate(key, {[name]: {pendingAction: null, createdAt: before?.createdAt ?? null}}), ...failureData],
