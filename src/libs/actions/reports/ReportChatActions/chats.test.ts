@@ -21,6 +21,7 @@ import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
 import {
     addActions,
+    addPolicyReport,
     deleteReportComment,
     getOlderActions,
     markAllMessagesAsRead,
@@ -93,6 +94,25 @@ test('a chat that could not be created keeps its page, which says so, and leaves
     removeFailedChat(reportID);
     await vi.waitFor(() => expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${OWN_CHAT}`)).toBe('Anybody there?'));
     expect(getReport(reportID)).toBeUndefined();
+});
+
+test('a room that could not be created leaves its name and description for the next try', async () => {
+    vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
+    service.faults.fail({jsonCode: 400}, {command: 'AddWorkspaceRoom', times: 1});
+    const {policyID = ''} = getReport(ROOM) ?? {};
+    addPolicyReport({
+        reportID: '904',
+        type: 'chat',
+        chatType: 'policyRoom',
+        policyID,
+        reportName: '#pier',
+        description: 'By <em>boat</em>',
+    });
+    await waitForIdle();
+    removeFailedChat('904');
+    await vi.waitFor(() =>
+        expect(Lodex.getCached(LODEXKEYS.FORMS.NEW_ROOM_FORM_DRAFT)).toMatchObject({roomName: '#pier', reportDescription: 'By _boat_'}),
+    );
 });
 
 test('what was written in a made-up chat arrives in the one that turns out to exist', async () => {

@@ -1,6 +1,8 @@
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {setDraftValues} from '@src/libs/actions/interface/FormActions';
+import {Parser} from '@src/libs/text/Parser';
 import {getLinkedTransactionID, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     getAllReportActions,
@@ -21,8 +23,15 @@ const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZ
 /** Where the search for the same errors came from, so that it does not turn back. Without it, it goes both ways. */
 type Direction = 'parent' | 'child';
 
-/** Forgets a chat that could not be created. */
+/** Forgets a chat that could not be created. What a room was called and is for stands in the form again, for the next try. */
 export function removeFailedChat(reportID: string) {
+    const {errorFields, reportName, description} = getReport(reportID) ?? {};
+    if (errorFields?.addWorkspaceRoom) {
+        void setDraftValues(LODEXKEYS.FORMS.NEW_ROOM_FORM, {
+            roomName: reportName,
+            reportDescription: Parser.htmlToMarkdown(description ?? ''),
+        });
+    }
     keepUnsentComments([`${REPORT}${reportID}`]);
     deleteReport(reportID, true);
 }
