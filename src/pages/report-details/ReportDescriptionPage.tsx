@@ -1,4 +1,5 @@
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -50,6 +51,10 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
         }
         goBack();
     };
+    if (!canEdit && !description) {
+        // Somebody came by the address alone
+        return <FullPageNotFoundView shouldShow onBackButtonPress={goBack} />;
+    }
     return (
         <ScreenWrapper testID="ReportDescriptionPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={title} onBackButtonPress={goBack} />
