@@ -35,7 +35,7 @@ function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageP
     const consult = useRule();
     const member = report.participants?.[accountID];
     const person = consult(() => getDetailsOfAccount(accountID));
-    const name = consult(() => formatPhoneNumber(getDisplayNameForParticipant({accountID})));
+    const name = consult(() => getDisplayNameForParticipant({accountID}));
     const login = consult(() => formatPhoneNumber(person?.login));
     const goBack = () => Navigation.goBack(getMemberRoutes(report).list.getRoute(reportID, backTo));
     const isOther = accountID !== consult(getCurrentUserAccountID);

@@ -25,7 +25,7 @@ export function getMemberRows({report, people, reportMetadata, searchText, selec
         }
         const participant = report.participants?.[accountID];
         const pendingMember = reportMetadata?.pendingChatMembers?.findLast((member) => member.accountID === String(accountID));
-        const text = formatPhoneNumber(getDisplayNameForParticipant({accountID, personalDetailsData: people}));
+        const text = getDisplayNameForParticipant({accountID, personalDetailsData: people});
         const login = formatPhoneNumber(details.login ?? '');
         return [
             {

@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getEmailDomain, SERVICE_LOGINS} from '@src/libs/people/LoginUtils';
+import {resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {getMatchRanking, MATCH_RANK, optionsOrderBy} from '@src/libs/reports/OptionListUtils';
 import {getPolicy, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {
@@ -59,13 +60,16 @@ function findPeople(prefix: string, reportID: string | undefined, policyID: stri
     }
     // Few of perhaps thousands are shown: sorting all of them would hold the keys up
     const getPlace = ({closeness, rank, name}: (typeof people)[number]) => `${9 - closeness}${9 - rank}${name.toLowerCase()}`;
-    return optionsOrderBy(people, getPlace, MAX_AMOUNT_OF_SUGGESTIONS, undefined, true).map(({person, login, name}) => ({
-        key: String(person.accountID),
-        text: formatPhoneNumber(name),
-        alternateText: login === name ? undefined : formatPhoneNumber(login),
-        insertion: getMention(login, ownDomain),
-        avatar: {source: person.avatarThumbnail || person.avatar, avatarID: person.accountID, name},
-    }));
+    return optionsOrderBy(people, getPlace, MAX_AMOUNT_OF_SUGGESTIONS, undefined, true).map(({person, login, name}) => {
+        const [text, shownLogin] = [resolveDisplayNameOrFallback(person), formatPhoneNumber(login)];
+        return {
+            key: String(person.accountID),
+            text,
+            alternateText: shownLogin === text ? undefined : shownLogin,
+            insertion: getMention(login, ownDomain),
+            avatar: {source: person.avatarThumbnail || person.avatar, avatarID: person.accountID, name},
+        };
+    });
 }
 
 function findRooms(prefix: string, policyID: string | undefined, reports: readonly Report[] | undefined): Suggestion[] {

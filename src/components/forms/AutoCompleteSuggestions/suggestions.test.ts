@@ -20,6 +20,7 @@ async function fillStore() {
             2: person(2, 'tomas@pine.studio', 'Tomás Peña'),
             3: person(3, 'tora@lumen.example', 'Tora Lind'),
             4: person(4, '+4791234567@tallivo.sms', 'Toril'),
+            5: person(5, '+4791234599@tallivo.sms', '+4791234599'),
         },
         [`${LODEXKEYS.DARUZUZION.REPORT}7`]: {reportID: '7', participants: {1: {}, 3: {}}},
     });
@@ -44,6 +45,8 @@ test('people of the chat come first, colleagues go by their short name, and the 
         expect.stringMatching(/^@\+4791234567/),
     ]);
     expect(findMentions('@he', '7')?.items[0]?.insertion).toBe('@here');
+    expect(findMentions('@+4791234599')?.items).toMatchObject([{text: '+47 912 34 599', alternateText: undefined}]);
+    expect(findMentions('@Tomás P')?.items[0]?.text).toBe('Tomás Peña');
     expect(findMentions('@tomas pena', '7')?.items).toHaveLength(0);
     expect(findMentions('@1234567', '7')?.items.map(({text}) => text)).toEqual(['Toril']);
     expect(['mail@to', 'plain', '@ilse'].flatMap((text) => findMentions(text, '7')?.items ?? [])).toEqual([]);

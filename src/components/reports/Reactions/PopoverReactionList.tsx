@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
 import type {Ref} from 'react';
-import {Str} from '@commonkit/str';
 import {useLodex} from '@src/hooks/useLodex';
 import type {ReactionList} from '@src/components/reports/chatContexts';
 import {MenuItem} from '@src/components/lists/MenuItem';
@@ -79,17 +78,18 @@ function BaseReactionList({reportActionID, emojiName, onClose}: Pick<OpenList, '
             </View>
             <ScrollView style={{maxHeight: MAX_HEIGHT}}>
                 {userAccountIDs.map((accountID) => {
-                    const {avatarThumbnail, avatar, login = ''} = people?.[accountID] ?? {};
-                    const name = formatPhoneNumber(consult(() => getDisplayNameForParticipant({accountID, personalDetailsData: people})));
+                    const person = people?.[accountID];
+                    const name = consult(() => getDisplayNameForParticipant({accountID, personalDetailsData: people}));
+                    const login = formatPhoneNumber(person?.login);
                     return (
                         <MenuItem
                             key={accountID}
-                            icon={avatarThumbnail || avatar}
+                            icon={person?.avatarThumbnail || person?.avatar}
                             iconType={CONST.ICON_TYPE_AVATAR}
                             avatarID={accountID}
                             title={name}
                             titleStyle={styles.textStrong}
-                            description={login === name ? '' : Str.removeSMSDomain(login)}
+                            description={login === name ? '' : login}
                             onPress={() => openProfile(accountID)}
                         />
                     );
