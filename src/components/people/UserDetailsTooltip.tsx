@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {Str} from '@commonkit/str';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {Icon} from '@src/libs/reports/ReportUtils';
 import {Avatar} from '@src/components/media/Avatar';
 import {Text} from '@src/components/controls/Text';
@@ -27,12 +28,12 @@ interface UserDetailsTooltipProps {
 function UserDetails({accountID, capacity, fallbackDisplayName = '', icon}: Omit<UserDetailsTooltipProps, 'children'>) {
     const styles = useThemeStyles();
     const {formatPhoneNumber} = useLocalize();
+    const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const details = accountID ? people?.[accountID] : undefined;
     const isWorkspace = icon?.type === 'workspace';
-    const login = isWorkspace ? '' : Str.removeSMSDomain(details?.login ?? '');
-    const name = (isWorkspace ? icon.name : Str.removeSMSDomain(details?.displayName ?? '')) || fallbackDisplayName;
-    const handle = login.includes('@') ? login : formatPhoneNumber(login);
+    const handle = isWorkspace ? '' : formatPhoneNumber(details?.login);
+    const name = (isWorkspace ? icon.name : consult(() => defaultDisplayName(details, '', false))) || fallbackDisplayName;
     return (
         <View style={[styles.alignItemsCenter, styles.pv2, styles.ph1]}>
             <Avatar

@@ -50,3 +50,22 @@ it('calls a group by the names that its members have now', async () => {
     expect(screen.getByText('Zoe')).toBeTruthy();
     expect(screen.getByText('Bo, Me, Zoe')).toBeTruthy();
 });
+
+it('shows the number of a member without a name once', async () => {
+    await Lodex.multiSet({
+        personalDetailsList: {4: {accountID: 4, login: '+4915112345678@tallivo.sms', displayName: '+4915112345678'}},
+        report_2: {
+            reportID: '2',
+            type: 'chat',
+            chatType: 'group',
+            reportName: 'Crew',
+            participants: {4: {notificationPreference: 'always'}},
+        },
+    });
+    renderInTheme(
+        <LocaleContextProvider>
+            <MembersPage route={{params: {reportID: '2'}}} />
+        </LocaleContextProvider>,
+    );
+    expect(await screen.findAllByText('+49 1511 2345678')).toHaveLength(1);
+});

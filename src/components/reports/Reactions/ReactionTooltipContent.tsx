@@ -3,7 +3,7 @@ import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getDetailsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
+import {defaultDisplayName, getDetailsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {FontUtils} from '@src/styles';
 
 interface ReactionTooltipContentProps {
@@ -19,8 +19,11 @@ export function ReactionTooltipContent({accountIDs, currentUserAccountID, emojiC
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
-    const names = consult(() => getDetailsOfAccounts({accountIDs, currentUserAccountID, shouldChangeUserDisplayName: true}))
-        .map(({displayName}) => displayName)
+    const names = consult(() =>
+        getDetailsOfAccounts({accountIDs, currentUserAccountID, shouldChangeUserDisplayName: true}).map((person) =>
+            defaultDisplayName(person, '', false),
+        ),
+    )
         .filter(Boolean)
         .join(', ');
     return (

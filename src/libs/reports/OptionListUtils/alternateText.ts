@@ -2,6 +2,7 @@ import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {formatLastMessageText} from '@src/libs/reports/ReportActionsUtils';
 import {
+    getDisplayNameForParticipant,
     getReportOrDraftReport,
     getReportSubtitlePrefix,
     isAdminRoom,
@@ -60,6 +61,6 @@ export function getAlternateText(
 
 /** What a workspace chat is for: whom its expenses go to, or just that it is one. */
 export function getWorkspaceChatText(approver: Partial<PersonalDetails> | undefined): string {
-    const name = approver?.displayName || approver?.login;
+    const name = getDisplayNameForParticipant({accountID: approver?.accountID, shouldFallbackToHidden: false});
     return name ? translateLocal('iou.submitsTo', {name}) : translateLocal('workspace.common.workspace');
 }

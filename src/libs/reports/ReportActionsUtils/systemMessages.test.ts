@@ -43,7 +43,7 @@ test.each([
     [TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [3]}],
     [TYPE.ACTIONABLE_JOIN_REQUEST, {email: NASTY}],
 ])('what others wrote stays text in %s', (actionName, payload) => {
-    const html = getSystemMessageHtml(entry(actionName, payload), getNoName);
+    const html = getSystemMessageHtml(entry(actionName, payload), getNoName).replaceAll('\u00A0', ' ');
     expect(html).toContain(SAFE);
     expect(html).not.toContain('<img');
     expect(html).not.toContain('javascript:');

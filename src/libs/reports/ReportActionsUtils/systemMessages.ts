@@ -1,9 +1,9 @@
 import {escapeContent, escapeText} from '@commonkit/escapeText';
-import {Str} from '@commonkit/str';
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {environmentURL} from '@src/libs/platform/Environment';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {formatMessageElementList, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
@@ -115,7 +115,7 @@ export function getRoomChangeLogMessage(action: MaybeAction): string {
 export function getJoinRequestMessage(action: ReportAction<'ACTIONABLEJOINREQUEST'>): string {
     const {policyID, email = ''} = getOriginalMessage(action) ?? {};
     const details = personalDetailsForLogin(email);
-    const login = Str.removeSMSDomain(details?.login ?? email);
+    const login = formatPhoneNumber(details?.login ?? email);
     const user = details?.firstName ? `${details.displayName ?? ''} (${login})` : login;
     return translateLocal('workspace.inviteMessage.joinRequest', {user, workspaceName: getPolicy(policyID)?.name ?? ''});
 }

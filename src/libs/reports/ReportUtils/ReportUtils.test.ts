@@ -202,6 +202,12 @@ it('writes the phone number of somebody without a name as people in the country 
     await Lodex.set(LODEXKEYS.COUNTRY_CODE, null);
 });
 
+it('writes an approver by their phone number below the chat that submits to them', async () => {
+    await Lodex.merge('policy_P', {approver: '+4915112345678@tallivo.sms'});
+    const report = chat({chatType: 'policyExpenseChat', policyID: 'P', isOwnPolicyExpenseChat: true, ownerAccountID: ME});
+    expect(getChatRoomSubtitle(report, true)).toBe('Harbor • Submits to +49 1511 2345678');
+});
+
 it('cuts a group name after five people, and leaves out whoever is leaving', () => {
     const members = [ME, ANN, BOB, 4, 5, 6, 7].map((accountID) => ({accountID, login: `p${accountID}@x.co`}));
     expect(getGroupChatName(members, true)).toBe('Ann, Bob, Mia, p4@x.co, p5@x.co...');

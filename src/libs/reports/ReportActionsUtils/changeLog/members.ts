@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getOriginalMessage, isActionOfType, isLeavePolicyAction} from '../types';
@@ -66,6 +67,8 @@ export const getUpdatedApprovalRuleMessage = worded(({field, name, oldApproverEm
 export function getRemovedFromApprovalChainMessage(action: ReportAction<'REMOVEDFROMAPPROVALCHAIN'>): string {
     const submittersNames = (getOriginalMessage(action)?.submittersAccountIDs ?? [])
         .flatMap((accountID) => getDetailsOfAccount(accountID) ?? [])
-        .map(({displayName, login}) => displayName ?? login ?? translateLocal('common.unknownSubmitter'));
+        .map(
+            (details) => defaultDisplayName(details, formatPhoneNumber(details.login), false) || translateLocal('common.unknownSubmitter'),
+        );
     return translateLocal('workspaceActions.removedFromApprovalWorkflow', {submittersNames, count: submittersNames.length});
 }

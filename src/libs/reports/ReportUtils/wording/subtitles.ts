@@ -22,7 +22,7 @@ import {getInvoicePayerName, getReportName} from './names';
 import {getDisplayNameForParticipant} from './participants';
 import {getPolicyName} from './policyName';
 import {isValetorChatReport} from '../predicates';
-import {getDetailsOfAccount, getParentReport, getPersonalDetailsList} from '../store';
+import {getParentReport, getPersonalDetailsList} from '../store';
 
 /** The line under or above a report's name. */
 
@@ -55,8 +55,8 @@ export function getChatRoomSubtitle(report: Report | null | undefined, shouldInc
         return report.reportName?.slice(1) ?? '';
     }
     if (report.isOwnPolicyExpenseChat || isExpenseReport(report)) {
-        const approver = getDetailsOfAccount(getSubmitToAccountID(getPolicy(report.policyID), report));
-        const name = approver?.displayName || approver?.login;
+        const accountID = getSubmitToAccountID(getPolicy(report.policyID), report);
+        const name = getDisplayNameForParticipant({accountID, shouldFallbackToHidden: false});
         return name && shouldIncludeSubmitter
             ? `${getReportSubtitlePrefix(report)}${translateLocal('iou.submitsTo', {name})}`
             : getPolicyName({report});

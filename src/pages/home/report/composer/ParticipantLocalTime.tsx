@@ -10,8 +10,8 @@ import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 /** What time it is where the other person is. */
 export function ParticipantLocalTime({participant}: {participant: PersonalDetails}) {
     const styles = useThemeStyles();
-    const {translate, getLocalDateFromDatetime} = useLocalize();
-    const user = participant.firstName || participant.displayName;
+    const {translate, formatPhoneNumber, getLocalDateFromDatetime} = useLocalize();
+    const user = participant.firstName || formatPhoneNumber(participant.displayName);
     const readTime = () => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, participant.timezone?.selected));
     const consult = useRule();
     const [time, setTime] = useState(() => consult(readTime));
