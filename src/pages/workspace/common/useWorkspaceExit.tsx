@@ -17,7 +17,7 @@ interface Question {
 
 /** Asks before somebody leaves or deletes a workspace, and says who can't. */
 export function useWorkspaceExit(onDone: () => void = () => {}) {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
     const {email = ''} = useCurrentUserPersonalDetails();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
@@ -37,7 +37,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     const isDeleting = question?.way === 'delete';
     const openBalance = consult(() => findOpenBalance(policy));
     const isRefused = isDeleting ? !!openBalance : isUserReimburserForPolicy(policy, email);
-    const owner = consult(() => getDetailsOfAccount(policy?.ownerAccountID))?.displayName ?? '';
+    const owner = formatPhoneNumber(consult(() => getDetailsOfAccount(policy?.ownerAccountID))?.displayName);
     const {hasCompanyFeeds, tallivoCards} = useWorkspaceCards(policy?.id);
     const hasCards = hasCompanyFeeds || tallivoCards.length > 0;
 

@@ -53,7 +53,7 @@ export function ColumnHeads() {
 export function WorkspaceRow({policy, isDefault, hasError, isNew, menuItems, onPress}: WorkspaceRowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const highlight = useAnimatedHighlightStyle({
         shouldHighlight: isNew,
@@ -101,14 +101,14 @@ export function WorkspaceRow({policy, isDefault, hasError, isNew, menuItems, onP
                         </Text>
                         {shouldUseNarrowLayout && (
                             <Text numberOfLines={1} style={styles.textLabelSupporting}>
-                                {ownerName}
+                                {formatPhoneNumber(ownerName)}
                             </Text>
                         )}
                     </View>
                     {!shouldUseNarrowLayout && (
                         <>
                             <View style={[styles.flex1, styles.mnw0]}>
-                                <Text numberOfLines={1}>{ownerName}</Text>
+                                <Text numberOfLines={1}>{formatPhoneNumber(ownerName)}</Text>
                             </View>
                             <View style={{width: COLUMN_WIDTH}}>
                                 <Text style={styles.textSupporting}>{typeName}</Text>
