@@ -36,6 +36,8 @@ test('arrow keys pass over disabled rows, go round the ends, and Enter chooses',
     await screen.findByText('Parking');
     await user.keyboard('{ArrowDown}{Enter}{ArrowDown}{Enter}');
     expect(chosen()).toEqual(['Parking', 'Lodging']);
+    // The ground of the reached row must not take seconds to show
+    expect(screen.getByTestId('Lodging').style.transition).toBe('');
     await user.click(screen.getByText('Meals'));
     expect(chosen()).toHaveLength(2);
 });
@@ -293,5 +295,5 @@ test('a choice that changes the rows does not move them while their pane leaves'
 test('a row whose deletion was refused can be read', async () => {
     show({data: [{keyForList: 'Meals', text: 'Meals', isDisabled: true, pendingAction: 'delete', errors: {1: 'In use'}}]});
     await screen.findByText('In use');
-    expect(screen.getByTestId('Meals').style.opacity).toBe('1');
+    expect(screen.getByTestId('Meals').style.opacity).toBe('');
 });

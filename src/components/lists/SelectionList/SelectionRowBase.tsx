@@ -132,7 +132,8 @@ export function SelectionRowBase<Item extends ListItem>({
                     styles.optionRow,
                     styles.mh2,
                     styles.userSelectNone,
-                    glow,
+                    // Its slow fading is not for the focus, which moves with each key
+                    !!item.shouldAnimateInHighlight && glow,
                     (isFocused || isHighlighted) && styles.activeComponentBG,
                     isHighlighted && canSelectMultiple && joinedCorners,
                     wrapperStyle,
