@@ -25,6 +25,8 @@ test.each<[string, typeof handleHourChange, Case[]]>([
             ['05', [0, 0], 'x05', undefined],
             ['05', [0, 0], '1205', at('12', 2)],
             ['05', [0, 0], '2005', {text: '08', caret: 2, period: 'PM'}],
+            // Ctrl+Z gives the whole text back, and stays in its field
+            ['01', [1, 1], '10', at('10', 0)],
         ],
     ],
     [

@@ -33,6 +33,10 @@ function withDigitsOnly(width: number, rule: Rule) {
             return undefined;
         }
         const {start, end} = edit.selection;
+        if (start === end && newText.length === edit.text.length) {
+            // Keys add or take away: this is a text that the user has gone back to, and may type over
+            return {text: newText, caret: 0};
+        }
         const addedCount = start === end ? newText.length - edit.text.length : 0;
         if (addedCount < 2) {
             return rule({...edit, newText});
