@@ -118,6 +118,9 @@ test('the current position stands in for an address, or the field says why it ca
     await userEvent.click(screen.getByRole('button', {name: 'Use current location'}));
     await screen.findByRole('link', {name: 'allow location access in settings'});
     expect(onSelect).not.toHaveBeenCalled();
+    await userEvent.keyboard('1');
+    expect(screen.queryByRole('alert')).toBeNull();
+    await userEvent.keyboard('{Backspace}');
 
     stubPosition();
     await userEvent.click(screen.getByRole('button', {name: 'Use current location'}));

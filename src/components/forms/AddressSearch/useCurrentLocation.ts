@@ -49,6 +49,7 @@ export function useCurrentLocation(onLocated: (place: Place) => void) {
     const giveUp = () => {
         wantedRequest.current += 1;
         setIsLocating(false);
+        setErrorCode(undefined);
     };
     return {isLocating, errorCode, clearError: () => setErrorCode(undefined), locate, giveUp};
 }
