@@ -2,7 +2,9 @@ import {createEvent, fireEvent, screen} from '@testing-library/react';
 import {createPortal} from 'react-dom';
 import {expect, test, vi} from 'vitest';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
-import {DragAndDropConsumer, DragAndDropProvider, NoDropZone} from '.';
+import CONST from '@src/constants/CONST';
+import {useKeyboardShortcut} from '@src/hooks/focus/useKeyboardShortcut';
+import {DragAndDropConsumer, DragAndDropProvider, DraggableList, NoDropZone} from '.';
 
 function drag(element: Element, name: 'dragEnter' | 'drop', types: string[]) {
     const event = createEvent[name](element);
@@ -36,4 +38,24 @@ test('an area shows itself for files only, and whatever misses it is refused', (
         expect(drag(screen.getByText(place), 'drop', ['Files']).defaultPrevented).toBe(true);
     }
     expect(onDrop).toHaveBeenCalledOnce();
+});
+
+test('Escape gives up the move of a row before it leaves the page', async () => {
+    const leave = vi.fn<() => void>();
+    function Page() {
+        useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, leave);
+        return <DraggableList data={['Bergen', 'Oslo']} keyExtractor={(city) => city} renderItem={({item}) => item} />;
+    }
+    renderInTheme(<Page />);
+    const row = screen.getByRole('group', {name: 'Bergen'});
+    const press = (key: string, code = key) => fireEvent.keyDown(row, {key, code});
+    press(' ', 'Space');
+    await vi.waitFor(() => expect(row.getAttribute('aria-pressed')).toBe('true'));
+    // The list hears of further keys only after this one
+    await new Promise((resolve) => setTimeout(resolve));
+    press('Escape');
+    expect(leave).not.toHaveBeenCalled();
+    await vi.waitFor(() => expect(row.getAttribute('aria-pressed')).toBeNull());
+    press('Escape');
+    expect(leave).toHaveBeenCalledOnce();
 });

@@ -1,8 +1,10 @@
 import {closestCenter, DndContext, KeyboardSensor, PointerSensor, useSensor, useSensors} from '@dnd-kit/core';
 import type {DragEndEvent, Modifier} from '@dnd-kit/core';
 import {arrayMove, SortableContext, sortableKeyboardCoordinates, useSortable, verticalListSortingStrategy} from '@dnd-kit/sortable';
-import {useId} from 'react';
+import {useId, useState} from 'react';
 import type {ReactNode, Ref} from 'react';
+import CONST from '@src/constants/CONST';
+import {useKeyboardShortcut} from '@src/hooks/focus/useKeyboardShortcut';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -82,7 +84,13 @@ export function DraggableList<Item>({data = [], renderItem, keyExtractor, onDrag
         useSensor(KeyboardSensor, {coordinateGetter: sortableKeyboardCoordinates}),
     );
 
+    const [isDragging, setIsDragging] = useState(false);
+    // These two end the move, and not the page around the list
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ESCAPE, () => {}, {isActive: isDragging});
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.ENTER, () => {}, {isActive: isDragging});
+
     const finish = ({active, over}: DragEndEvent) => {
+        setIsDragging(false);
         if (over && over.id !== active.id) {
             onDragEnd?.({data: arrayMove([...data], keys.indexOf(String(active.id)), keys.indexOf(String(over.id)))});
         }
@@ -106,6 +114,8 @@ export function DraggableList<Item>({data = [], renderItem, keyExtractor, onDrag
                             onDragCancel: () => undefined,
                         },
                     }}
+                    onDragStart={() => setIsDragging(true)}
+                    onDragCancel={() => setIsDragging(false)}
                     onDragEnd={finish}
                 >
                     <SortableContext items={keys} strategy={verticalListSortingStrategy}>
