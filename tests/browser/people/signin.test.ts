@@ -74,6 +74,11 @@ test('a wrong and an expired code are refused, and a new one lets in', async () 
     await client.enterLogin(page, KNOWN);
     await seeHeading(page, 'Check your inbox');
     const code = client.service.codes.get(KNOWN) ?? '';
+    // Also the second press without a code leaves the caret where the code goes
+    for (const _press of [1, 2]) {
+        await page.getByRole('button', {name: 'Sign in', exact: true}).click();
+        await seeText(page, 'Please enter your magic code');
+    }
     await typeAtCaret(page, code === '111111' ? '222222' : '111111');
     await seeText(page, 'Incorrect or invalid magic code.');
 

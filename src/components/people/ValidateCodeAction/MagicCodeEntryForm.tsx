@@ -73,8 +73,11 @@ export function MagicCodeEntryForm({
         if (isLoading) {
             return;
         }
-        setIsIncomplete(digits.length < CONST.MAGIC_CODE_LENGTH);
-        if (digits.length === CONST.MAGIC_CODE_LENGTH) {
+        const isShort = digits.length < CONST.MAGIC_CODE_LENGTH;
+        setIsIncomplete(isShort);
+        if (isShort) {
+            input.current?.focus();
+        } else {
             handleSubmitForm(digits);
         }
     };

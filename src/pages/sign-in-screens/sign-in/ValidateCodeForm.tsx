@@ -63,17 +63,20 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
         setFormError({});
     }
 
-    const focusInput = useEffectEvent(() => {
+    const focusInput = () => {
+        recoveryInput.current?.focus();
+        codeInput.current?.resetFocus();
+    };
+    const focusShownInput = useEffectEvent(() => {
         if (isVisible) {
-            recoveryInput.current?.focus();
-            codeInput.current?.resetFocus();
+            focusInput();
         }
     });
-    useEffect(() => focusInput(), [isVisible, kind]);
+    useEffect(() => focusShownInput(), [isVisible, kind]);
     // A refused code is there to be typed over. The first digit takes the refusal away, and must not move the caret back.
     useEffect(() => {
         if (errorText) {
-            focusInput();
+            focusShownInput();
         }
     }, [errorText]);
 
@@ -95,13 +98,15 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
         if (account?.errors) {
             clearAccountMessages();
         }
-        codeInput.current?.blur();
-        recoveryInput.current?.blur();
         const error = getCodeError(kind, code);
         if (error) {
             setFormError({[kind]: error});
+            // The same error a second time changes nothing that would bring the caret back
+            focusInput();
             return;
         }
+        codeInput.current?.blur();
+        recoveryInput.current?.blur();
         setFormError({});
         // Another magic code may be needed after the second factor was asked for, and that one has changed by then
         setCodes({...codes, twoFactorAuthCode: '', recoveryCode: '', [kind]: code});

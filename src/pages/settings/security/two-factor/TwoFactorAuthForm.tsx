@@ -42,9 +42,13 @@ export function TwoFactorAuthForm({validateInsteadOfDisable, ref}: TwoFactorAuth
         clearAccountMessages();
         return clearAccountMessages;
     }, []);
+    const focusInput = () => {
+        recoveryInput.current?.focus();
+        codeInput.current?.resetFocus();
+    };
     useEffect(() => {
         if (errorText) {
-            codeInput.current?.resetFocus();
+            focusInput();
         }
     }, [errorText]);
 
@@ -62,6 +66,8 @@ export function TwoFactorAuthForm({validateInsteadOfDisable, ref}: TwoFactorAuth
         const error = getCodeError(isRecoveryCode ? 'recoveryCode' : 'twoFactorAuthCode', enteredCode);
         setFormError(error ?? '');
         if (error) {
+            // The same error a second time changes nothing that would bring the caret back
+            focusInput();
             return;
         }
         if (validateInsteadOfDisable) {
