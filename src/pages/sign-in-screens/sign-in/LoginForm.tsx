@@ -98,7 +98,7 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
         }
         const result = reader.readLogin(login, countryCode);
         if ('error' in result) {
-            setFormError(translate(result.error));
+            setFormError(result.error);
             input.current?.focus();
             return;
         }

@@ -22,7 +22,7 @@ export default function SAMLSignInPage() {
 
     useEffect(() => {
         if (!login) {
-            void fail(translate('common.error.email'), true);
+            void fail('common.error.email', true);
             return undefined;
         }
         let isGone = false;
@@ -38,7 +38,7 @@ export default function SAMLSignInPage() {
                 if (address) {
                     window.location.replace(address);
                 } else {
-                    void fail(translate('common.error.login'));
+                    void fail('common.error.login');
                 }
             })
             .catch((error: unknown) => {
