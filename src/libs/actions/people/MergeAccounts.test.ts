@@ -14,8 +14,6 @@ testWholeActions([
         as: 'amelie',
         prepare: () => requestValidationCodeForAccountMerge(TOMAS),
         run: () => mergeWithValidateCode(TOMAS, getService().codes.get(TOMAS) ?? ''),
-        // The page words the refusal that the service names
-        isSilent: true,
         ignore: ['account/mergeWithValidateCode', 'account/getValidateCodeForAccountMerge', 'hasLoadedApp'],
     },
 ]);

@@ -1,7 +1,9 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {write} from '@src/libs/server/API';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import type {Account} from '@src/types/lodex/people/Account';
 
 const {ACCOUNT} = LODEXKEYS;
@@ -9,6 +11,9 @@ const {ACCOUNT} = LODEXKEYS;
 const changeRequest = (getValidateCodeForAccountMerge: Account['getValidateCodeForAccountMerge']) =>
     mergeUpdate(ACCOUNT, {getValidateCodeForAccountMerge});
 const changeMerge = (mergeWithValidateCode: Account['mergeWithValidateCode']) => mergeUpdate(ACCOUNT, {mergeWithValidateCode});
+
+/** The service says why two accounts can't become one, but not when it fails itself. */
+const failure = () => errorWithTranslationKey('common.genericErrorMessage');
 
 const NO_CODE = {isLoading: false, validateCodeSent: false, validateCodeResent: false};
 
@@ -20,7 +25,7 @@ export function requestValidationCodeForAccountMerge(email: string, isResend = f
         {
             optimisticData: [changeRequest({...NO_CODE, isLoading: true, errors: null})],
             successData: [changeRequest({isLoading: false, validateCodeSent: !isResend, validateCodeResent: isResend, errors: null})],
-            failureData: [changeRequest(NO_CODE)],
+            failureData: [changeRequest(NO_CODE), asFallback(changeRequest({errors: failure()}))],
         },
     );
 }
@@ -37,7 +42,7 @@ export function mergeWithValidateCode(email: string, validateCode: string) {
         {
             optimisticData: [changeMerge({isLoading: true, isAccountMerged: false, errors: null})],
             successData: [changeMerge({isLoading: false, isAccountMerged: true, errors: null})],
-            failureData: [changeMerge({isLoading: false, isAccountMerged: false})],
+            failureData: [changeMerge({isLoading: false, isAccountMerged: false}), asFallback(changeMerge({errors: failure()}))],
         },
     );
 }

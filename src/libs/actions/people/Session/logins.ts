@@ -4,6 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {blameService} from './blameService';
 
 const {ACCOUNT, CREDENTIALS} = LODEXKEYS;
 
@@ -17,7 +18,7 @@ export function requestUnlinkValidationLink() {
                 mergeUpdate(ACCOUNT, {isLoading: true, errors: null, message: null, loadingForm: CONST.FORMS.UNLINK_LOGIN_FORM}),
             ],
             successData: [mergeUpdate(ACCOUNT, {isLoading: false, message: 'unlinkLoginForm.linkSent', loadingForm: null})],
-            failureData: [mergeUpdate(ACCOUNT, {isLoading: false, loadingForm: null})],
+            failureData: [mergeUpdate(ACCOUNT, {isLoading: false, loadingForm: null}), blameService('common.genericErrorMessage')],
         },
     );
 }
@@ -33,7 +34,7 @@ export function unlinkLogin(accountID: number, validateCode: string) {
                 mergeUpdate(ACCOUNT, {isLoading: false, message: 'unlinkLoginForm.successfullyUnlinkedLogin'}),
                 mergeUpdate(CREDENTIALS, {login: ''}),
             ],
-            failureData: [mergeUpdate(ACCOUNT, {isLoading: false})],
+            failureData: [mergeUpdate(ACCOUNT, {isLoading: false}), blameService('common.genericErrorMessage')],
         },
     );
 }

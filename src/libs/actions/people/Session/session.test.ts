@@ -23,12 +23,14 @@ import {
     beginSignIn,
     cleanupSession,
     discardSignInData,
+    requestUnlinkValidationLink,
     resendValidateCode,
     signIn,
     signInWithShortLivedToken,
     signInWithValidateCode,
     signOutAndRedirectToSignIn,
     signUpUser,
+    unlinkLogin,
 } from '.';
 import {toggleTwoFactorAuth, validateTwoFactorAuth} from './twoFactorAuth';
 import {WITHOUT_SCREENS} from '../../../../../tests/withoutScreens';
@@ -177,6 +179,19 @@ test('the second factor goes along with the code that was accepted before it', a
     toggleTwoFactorAuth(false, service.twoFactorCode(PRIYA));
     await waitForIdle();
     expect(get(ACCOUNT)?.requiresTwoFactorAuth).toBe(false);
+});
+
+test.each([
+    ['RequestUnlinkValidationLink', requestUnlinkValidationLink],
+    ['UnlinkLogin', () => unlinkLogin(5307, '123456')],
+    ['DisableTwoFactorAuth', () => toggleTwoFactorAuth(false, '123456')],
+    ['TwoFactorAuth_Validate', () => validateTwoFactorAuth('123456', false)],
+])('%s says so when the service fails', async (command, run) => {
+    await enter(ILSE);
+    service.faults.fail({jsonCode: 500}, {command, times: 1});
+    run();
+    await vi.waitFor(() => expect(Object.values(get(ACCOUNT)?.errors ?? {})).toEqual(['common.genericErrorMessage']));
+    expect(get(ACCOUNT)?.isLoading).toBe(false);
 });
 
 test('a sign-in that still waits ends with the login that is taken back', async () => {

@@ -3,13 +3,13 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {read, write} from '@src/libs/server/API';
-import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {getDeviceInfoWithID} from '@src/libs/platform/device/DeviceIdentity';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {Account} from '@src/types/lodex/people/Account';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {ParametersOf} from '@src/types/commands';
+import {blameService} from './blameService';
 
 const {AUTO_AUTH_STATE, DEFAULT_ACCOUNT_DATA, FORMS} = CONST;
 const {ACCOUNT, CREDENTIALS, SESSION} = LODEXKEYS;
@@ -18,9 +18,6 @@ type LoadingForm = Account['loadingForm'];
 
 const begin = (loadingForm: LoadingForm) => mergeUpdate(ACCOUNT, {...DEFAULT_ACCOUNT_DATA, isLoading: true, loadingForm});
 const end = (change: Partial<Account> = {}) => mergeUpdate(ACCOUNT, {isLoading: false, loadingForm: null, ...change});
-
-/** The service says why it lets nobody in, but not when it fails itself. */
-const blameService = () => asFallback(mergeUpdate(ACCOUNT, {errors: errorWithTranslationKey('common.error.login')}));
 
 const getCredentials = () => Lodex.getCached(CREDENTIALS);
 
@@ -56,7 +53,7 @@ export function signUpUser(preferredLocale?: string | null) {
         {
             optimisticData: [mergeUpdate(ACCOUNT, {...DEFAULT_ACCOUNT_DATA, isLoading: true})],
             successData: [mergeUpdate(ACCOUNT, {isLoading: false}), ...buildLodexDataToCleanUpAnonymousUser()],
-            failureData: [mergeUpdate(ACCOUNT, {isLoading: false}), blameService()],
+            failureData: [mergeUpdate(ACCOUNT, {isLoading: false}), blameService('common.error.login')],
         },
     );
 }
@@ -84,7 +81,7 @@ export async function signIn(validateCode?: string, preferredLocale?: string | n
             ...(validateCode ? [mergeUpdate(CREDENTIALS, {validateCode})] : []),
             ...buildLodexDataToCleanUpAnonymousUser(),
         ],
-        failureData: [end(), blameService()],
+        failureData: [end(), blameService('common.error.login')],
     });
 }
 
@@ -108,7 +105,7 @@ export async function signInWithValidateCode(
                 mergeUpdate(SESSION, {autoAuthState: AUTO_AUTH_STATE.JUST_SIGNED_IN}),
                 ...buildLodexDataToCleanUpAnonymousUser(),
             ],
-            failureData: [end(), blameService(), mergeUpdate(SESSION, {autoAuthState: AUTO_AUTH_STATE.FAILED})],
+            failureData: [end(), blameService('common.error.login'), mergeUpdate(SESSION, {autoAuthState: AUTO_AUTH_STATE.FAILED})],
         },
     );
 }

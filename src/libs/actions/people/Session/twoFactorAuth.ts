@@ -5,15 +5,17 @@ import {KEYS_TO_PRESERVE} from '@src/constants/keysToPreserve';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
+import {blameService} from './blameService';
 import {updateAuthTokenAndOpenApp} from './tokenSignIn';
 
 const {ACCOUNT} = LODEXKEYS;
 
-const whileLoading = (): LodexData => ({
+const whileLoading = (...blame: LodexUpdate[]): LodexData => ({
     optimisticData: [mergeUpdate(ACCOUNT, {isLoading: true})],
     successData: [mergeUpdate(ACCOUNT, {isLoading: false})],
-    failureData: [mergeUpdate(ACCOUNT, {isLoading: false})],
+    failureData: [mergeUpdate(ACCOUNT, {isLoading: false}), ...blame],
 });
 
 /** Begins to set up the second factor, for which the service gives codes and a secret; or turns it off. */
@@ -21,7 +23,7 @@ export function toggleTwoFactorAuth(shouldEnable: boolean, twoFactorAuthCode = '
     if (shouldEnable) {
         write(WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH, {}, whileLoading());
     } else {
-        write(WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH, {twoFactorAuthCode}, whileLoading());
+        write(WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH, {twoFactorAuthCode}, whileLoading(blameService('common.genericErrorMessage')));
     }
 }
 
@@ -34,7 +36,7 @@ export async function validateTwoFactorAuth(twoFactorAuthCode: string, shouldCle
         const response = await makeRequestWithSideEffects(
             SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE,
             {twoFactorAuthCode},
-            whileLoading(),
+            whileLoading(blameService('common.genericErrorMessage')),
         );
         if (!response?.authToken) {
             return;
