@@ -207,7 +207,8 @@ test('a wrong code is refused aloud also where a number is to get access', async
     await page.getByText('Incorrect or invalid magic code').waitFor();
     await client.enterCode(page, ILSE);
     await expect.poll(() => client.service.journal.of('AddDelegate').map(({jsonCode}) => jsonCode)).toEqual([402, 200]);
-    await page.getByRole('button', {name: /555-0123.*Full/}).waitFor();
+    // Whoever has no name is called by the number, once
+    await expect.poll(() => page.getByRole('button', {name: /555-0123.*Full/}).innerText()).toMatch(/^\(201\)\s555-0123\s+Full$/);
 });
 
 test('a delegate acts in an account until the token runs out, and can go back before', async () => {

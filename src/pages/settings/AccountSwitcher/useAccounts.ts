@@ -17,9 +17,11 @@ function createItem(
 ): PopoverMenuItem {
     const {accountID = CONST.DEFAULT_NUMBER_ID, avatar, displayName, login = ''} = details ?? {};
     const errorText = getLatestErrorMessage(errors);
+    const address = Str.removeSMSDomain(login);
     return {
-        text: displayName || login,
-        description: Str.removeSMSDomain(login),
+        text: displayName || address,
+        // Who has given no name is called by the login
+        description: displayName && displayName !== address ? address : undefined,
         numberOfLinesDescription: 1,
         avatarID: accountID,
         icon: avatar,

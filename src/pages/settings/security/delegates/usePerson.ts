@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -14,10 +15,11 @@ export function usePerson(login: string) {
         [login],
     );
     const shownLogin = formatPhoneNumber(login);
-    const title = details?.displayName || shownLogin;
+    // Who has given no name is called by the login
+    const isNamed = !!details?.displayName && details.displayName !== Str.removeSMSDomain(login);
     return {
-        title,
-        description: title === shownLogin ? undefined : shownLogin,
+        title: isNamed ? details.displayName : shownLogin,
+        description: isNamed ? shownLogin : undefined,
         icon: details?.avatar,
         iconType: CONST.ICON_TYPE_AVATAR,
         avatarID: details?.accountID ?? login,
