@@ -1,6 +1,8 @@
 import {useCodeCountdown} from '@src/hooks/timing/useCodeCountdown';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
@@ -17,6 +19,7 @@ interface ResendCodeProps {
 export function ResendCode({onPress, isSending, canSkipWait}: ResendCodeProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
+    const consult = useRule();
     const {timeRemaining, restart} = useCodeCountdown(canSkipWait);
 
     const resend = () => {
@@ -27,7 +30,8 @@ export function ResendCode({onPress, isSending, canSkipWait}: ResendCodeProps) {
     };
     return (
         <Text style={styles.textLabelSupporting}>
-            {translate('validateCodeForm.magicCodeNotReceived')}{' '}
+            {translate('validateCodeForm.magicCodeNotReceived')}
+            {consult(getWordSpace)}
             {timeRemaining ? (
                 <MarkedText html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} style={styles.textLabelSupporting} />
             ) : (

@@ -13,6 +13,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {clearCloseAccountError, closeAccount, setDefaultCloseAccountData} from '@src/libs/actions/people/UserAccountActions';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import {findReasonToStay} from '@src/libs/workspaces/PolicyUtils';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
@@ -77,7 +78,8 @@ function CloseAccountPage() {
                         autoFocus
                     />
                     <Text>
-                        {`${translate('closeAccountPage.enterDefaultContactToConfirm')} `}
+                        {translate('closeAccountPage.enterDefaultContactToConfirm')}
+                        {consult(getWordSpace)}
                         <Text style={styles.textStrong}>{formatPhoneNumber(email)}</Text>
                     </Text>
                     <InputWrapper

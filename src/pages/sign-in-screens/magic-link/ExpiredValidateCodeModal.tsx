@@ -5,7 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {resendValidateCode} from '@src/libs/actions/people/Session';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {BackToSignInButton} from '../links/BackToSignInButton';
 import {NoticePage} from '../links/NoticePage';
@@ -28,7 +28,8 @@ export function ExpiredValidateCodeModal() {
                 {translate('validateCodeModal.expiredCodeDescription')}
                 {login && (
                     <>
-                        {translate('validateCodeModal.or')}{' '}
+                        {translate('validateCodeModal.or')}
+                        {consult(getWordSpace)}
                         <TextLink onPress={requestCode}>{translate('validateCodeModal.requestOneHere')}</TextLink>
                     </>
                 )}

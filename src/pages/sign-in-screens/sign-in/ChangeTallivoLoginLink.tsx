@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 
 /** Names the login and offers the way back, for somebody whose login it is not. */
 export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
@@ -15,7 +15,8 @@ export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     return (
         <Text style={[styles.textSupporting, styles.mt4, styles.breakWord]}>
-            {!!credentials?.login && `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})} `}
+            {!!credentials?.login &&
+                `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})}${consult(getWordSpace)}`}
             <TextLink accessibilityLabel={translate('common.goBack')} onPress={onPress}>
                 {`${translate('common.goBack')}${consult(getFullStop)}`}
             </TextLink>

@@ -12,7 +12,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getTrialPageURL} from '@src/libs/actions/platform/Link';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {StepHeader} from '../layout/StepHeader';
@@ -42,7 +42,8 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
                         </View>
                         <Text>{translate('thirdPartySignIn.redirectToDesktopMessage')}</Text>
                         <Text style={[styles.textSupporting, styles.mt4]}>
-                            {translate('thirdPartySignIn.goBackMessage', {provider: signInProvider})}{' '}
+                            {translate('thirdPartySignIn.goBackMessage', {provider: signInProvider})}
+                            {consult(getWordSpace)}
                             <TextLink
                                 onPress={() => Navigation.resetToHome()}
                             >{`${translate('common.goBack')}${consult(getFullStop)}`}</TextLink>

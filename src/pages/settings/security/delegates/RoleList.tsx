@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import type {DelegateRole} from '@src/types/lodex/people/Account';
 
 interface RoleListProps {
@@ -35,7 +35,8 @@ export function RoleList({selectedRole, onSelectRole}: RoleListProps) {
             shouldUpdateFocusedIndex
             customListHeader={
                 <Text style={[styles.ph5, styles.pb4]}>
-                    {translate('delegate.accessLevelDescription')}{' '}
+                    {translate('delegate.accessLevelDescription')}
+                    {consult(getWordSpace)}
                     <TextLink href={CONST.SIDEKAR_HELP_URL}>{translate('common.learnMore')}</TextLink>
                     {consult(getFullStop)}
                 </Text>

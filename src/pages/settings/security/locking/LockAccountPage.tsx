@@ -18,7 +18,7 @@ import {lockAccount} from '@src/libs/actions/people/UserAccountActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 
 /** Locks the account of whoever has noticed something odd. */
 function LockAccountPage() {
@@ -72,7 +72,7 @@ function LockAccountPage() {
                 danger
                 isVisible={isAsking}
                 title={translate('lockAccountPage.lockAccount')}
-                prompt={`${translate('lockAccountPage.areYouSure')} ${translate('lockAccountPage.onceLocked')}${consult(getFullStop)}`}
+                prompt={`${translate('lockAccountPage.areYouSure')}${consult(getWordSpace)}${translate('lockAccountPage.onceLocked')}${consult(getFullStop)}`}
                 confirmText={translate('lockAccountPage.lockAccount')}
                 cancelText={translate('common.cancel')}
                 onConfirm={() => void lock()}

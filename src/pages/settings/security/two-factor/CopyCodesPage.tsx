@@ -13,10 +13,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {quitAndNavigateBack, setCodesAreCopied, toggleTwoFactorAuth} from '@src/libs/actions/people/Session/twoFactorAuth';
 import {Clipboard} from '@src/libs/platform/Clipboard';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import {downloadLocalTextFile} from '@src/libs/files/localTextFile';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -42,6 +44,7 @@ function Codes({codes}: {codes: readonly string[]}) {
 export function CopyCodesPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [account, {status}] = useLodex(LODEXKEYS.ACCOUNT);
     const [errorText, setErrorText] = useState('');
@@ -101,7 +104,8 @@ export function CopyCodesPage({route}: PageProps) {
                     {codes.length === 0 && !hasFailed && <Spinner />}
                     {hasFailed && (
                         <Text>
-                            {translate('common.genericErrorMessage')}{' '}
+                            {translate('common.genericErrorMessage')}
+                            {consult(getWordSpace)}
                             <TextLink onPress={() => toggleTwoFactorAuth(true)}>{translate('listBoundary.tryAgain')}</TextLink>
                         </Text>
                     )}

@@ -17,7 +17,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {themes} from '@src/styles';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {getStepRoute, SETUP_STEPS} from './steps';
 import {TwoFactorAuthForm} from './TwoFactorAuthForm';
 import type {TwoFactorAuthFormHandle} from './TwoFactorAuthForm';
@@ -56,7 +56,9 @@ function VerifyPage({route}: PageProps) {
         >
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <Text style={styles.ph5}>
-                    {translate('twoFactorAuth.scanCode')} {translate('twoFactorAuth.authenticatorApp')}
+                    {translate('twoFactorAuth.scanCode')}
+                    {consult(getWordSpace)}
+                    {translate('twoFactorAuth.authenticatorApp')}
                     {consult(getFullStop)}
                 </Text>
                 {!!secret && (
