@@ -173,11 +173,12 @@ export class FormFields {
 
     getErrors = () => this.errors;
 
-    getErrorText(inputID: string) {
+    /** A refusal whose reason the page knows is told by that reason. */
+    getErrorText(inputID: string, reason = '') {
         const field = this.fields.get(inputID);
         const value = field && this.getValue(inputID, field);
         const isReturned = this.isRefused && value === this.texts[inputID] && value !== field?.startValue;
-        return this.errors[inputID] ?? this.serverErrors[inputID] ?? (isReturned ? 'common.genericErrorMessage' : '');
+        return this.errors[inputID] ?? this.serverErrors[inputID] ?? (reason || (isReturned ? 'common.genericErrorMessage' : ''));
     }
 
     /** For a control whose text stands for no value yet: the form must not go through as if the field were empty. */

@@ -112,7 +112,7 @@ function BoundInput({
     useLayoutEffect(() => fields.registerInput(inputID, options), [fields, inputID]);
     useLayoutEffect(() => fields.updateInput(inputID, options));
     const value = useSyncExternalStore(fields.subscribe, () => fields.getValue(inputID, options));
-    const errorText = useSyncExternalStore(fields.subscribe, () => fields.getErrorText(inputID));
+    const errorText = useSyncExternalStore(fields.subscribe, () => fields.getErrorText(inputID, ownErrorText));
 
     const isMultiline = !!props.multiline || !!props.autoGrowHeight;
     const submitsOnEnter = isTextInput ? !isMultiline || (shouldSubmitForm && !canUseTouchScreen()) : shouldSubmitForm;

@@ -1,12 +1,12 @@
 import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
-import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearPhoneNumberError, updatePhoneNumber} from '@src/libs/actions/people/PersonalDetailsActions';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {formatE164PhoneNumber, getPhoneNumberWithoutSpecialChars} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
@@ -50,17 +50,17 @@ export default function PhoneNumberPage() {
                     Navigation.goBack();
                 }}
             >
-                <OfflineWithFeedback errors={privateDetails?.errorFields?.phoneNumber} onClose={clearPhoneNumberError}>
-                    <InputWrapper
-                        formID={FORM_ID}
-                        InputComponent={TextInput}
-                        inputID="phoneNumber"
-                        label={translate('common.phoneNumber')}
-                        inputMode="tel"
-                        defaultValue={current}
-                        autoFocus
-                    />
-                </OfflineWithFeedback>
+                <InputWrapper
+                    formID={FORM_ID}
+                    InputComponent={TextInput}
+                    inputID="phoneNumber"
+                    label={translate('common.phoneNumber')}
+                    inputMode="tel"
+                    defaultValue={current}
+                    errorText={getLatestErrorMessage(privateDetails?.errorFields?.phoneNumber)}
+                    onInputChange={clearPhoneNumberError}
+                    autoFocus
+                />
             </FormProvider>
         </PrivateDetailsPane>
     );

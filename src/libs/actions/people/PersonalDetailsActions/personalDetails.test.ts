@@ -15,6 +15,7 @@ import {
     updateDateOfBirth,
     updateDisplayName,
     updateLegalName,
+    updatePhoneNumber,
     updatePronouns,
     updateSelectedTimezone,
 } from '.';
@@ -56,6 +57,12 @@ testWholeActions([
         name: 'a legal name',
         run: () => updateLegalName('Ilse Marie', 'Moss', String, {accountID, ...getPublic()}),
         ...ofPrivate('legalName'),
+    },
+    {
+        name: 'a phone number in place of a refused one',
+        prepare: () => Lodex.merge(PRIVATE_PERSONAL_DETAILS, {phoneNumber: '', errorFields: {phoneNumber: {1: 'Refused'}}}),
+        run: () => updatePhoneNumber('+4755512345', ''),
+        shows: () => expect(getPrivate()?.errorFields?.phoneNumber ?? {}).toEqual({}),
     },
     {name: 'a date of birth', run: () => updateDateOfBirth({dob: '1990-02-03'}), ...ofPrivate('dob')},
     {

@@ -37,7 +37,7 @@ export function updatePhoneNumber(phoneNumber: string, previousPhoneNumber: stri
         WRITE_COMMANDS.UPDATE_PHONE_NUMBER,
         {phoneNumber},
         {
-            optimisticData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {phoneNumber})],
+            optimisticData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {phoneNumber, errorFields: {phoneNumber: null}})],
             failureData: [
                 mergeUpdate(PRIVATE_PERSONAL_DETAILS, {
                     phoneNumber: previousPhoneNumber,
