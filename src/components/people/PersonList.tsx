@@ -1,5 +1,6 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import type {SelectionListHandle} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
@@ -11,14 +12,16 @@ interface PersonListProps {
     onSelect: (person: PersonRow) => void;
     /** Stands in the list's place while the user knows nobody and has typed nothing. */
     emptyContent?: ReactNode;
+    ref?: Ref<SelectionListHandle>;
 }
 
 /** Anybody that the user knows, or whose address is typed in full. */
-export function PersonList({excludedLogins, onSelect, emptyContent}: PersonListProps) {
+export function PersonList({excludedLogins, onSelect, emptyContent, ref}: PersonListProps) {
     const {translate} = useLocalize();
     const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch(excludedLogins);
     return (
         <SelectionListWithSections
+            ref={ref}
             sections={[
                 {title: translate('common.contacts'), data: people, shouldShow: people.length > 0},
                 {data: newcomers, shouldShow: newcomers.length > 0},

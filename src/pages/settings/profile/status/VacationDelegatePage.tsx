@@ -1,10 +1,11 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {PersonList} from '@src/components/people/PersonList';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
 import {MenuItem} from '@src/components/lists/MenuItem';
+import type {SelectionListHandle} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -22,6 +23,7 @@ export default function VacationDelegatePage() {
     const {translate, formatPhoneNumber} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
+    const list = useRef<SelectionListHandle>(null);
     const [strangerToConfirm, setStrangerToConfirm] = useState<string>();
     // One who was refused is shown on the status page until the error is put away, but stands in for nobody
     const delegate = vacationDelegate?.errors ? vacationDelegate.previousDelegate : vacationDelegate?.delegate;
@@ -58,7 +60,11 @@ export default function VacationDelegatePage() {
                         }}
                     />
                 )}
-                <PersonList excludedLogins={[email, ...(delegate ? [delegate] : [])]} onSelect={({login}) => void choose(login)} />
+                <PersonList
+                    ref={list}
+                    excludedLogins={[email, ...(delegate ? [delegate] : [])]}
+                    onSelect={({login}) => void choose(login)}
+                />
             </FullPageOfflineBlockingView>
             <ConfirmModal
                 isVisible={!!strangerToConfirm}
@@ -71,6 +77,8 @@ export default function VacationDelegatePage() {
                     void choose(strangerToConfirm ?? '', true);
                 }}
                 onCancel={() => setStrangerToConfirm(undefined)}
+                // The next name is typed there: Enter has taken the focus out of the field before the question came
+                onModalHide={() => list.current?.focusTextInput()}
             />
         </SettingsPane>
     );
