@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
@@ -33,11 +33,14 @@ export default function ClearAfterPage() {
     const chosenType = draft?.clearAfterType ?? TYPES.find((type) => DateUtils.getDateFromStatusType(type) === clearAfter) ?? CUSTOM;
     const isCustom = !!ownMoment;
     const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
+    /** The pages for its day and time, when they are loaded anew, are there before this one. */
+    const isChangedAlready = useRef(isCustom);
     // A moment that was chosen before is there to be changed
     useEffect(() => {
-        if (chosenType === CUSTOM) {
+        if (chosenType === CUSTOM && !isChangedAlready.current) {
             saveDraftClearAfterDate(clearAfter);
         }
+        isChangedAlready.current = false;
         return () => saveDraftClearAfterDate('');
     }, [chosenType, clearAfter]);
 
