@@ -1,6 +1,5 @@
 import CONST from '@src/constants/CONST';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils/kinds';
 import {getDetailsOfAccount, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -49,7 +48,7 @@ export function personToAttendee(person: PersonalDetails | null | undefined): At
         return undefined;
     }
     const {login, accountID} = person;
-    const displayName = resolveDisplayNameOrFallback(person);
+    const displayName = person.displayName || login;
     const avatarUrl = person.avatarThumbnail ?? (typeof person.avatar === 'string' ? person.avatar : '');
     return {email: login, login, displayName, accountID, text: displayName, searchText: displayName, avatarUrl, selected: true};
 }

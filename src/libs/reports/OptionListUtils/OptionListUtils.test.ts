@@ -120,8 +120,9 @@ test('the user can be added to the attendees again, unless chosen already', () =
 test('an attendee without a name goes by the phone number as people read it', async () => {
     const person = {accountID: 4, login: `+14155550142${CONST.SMS.DOMAIN}`, displayName: '+14155550142'};
     await Lodex.merge(PERSONAL_DETAILS_LIST, {4: person});
-    const names = [personToAttendee(person)?.displayName, getAttendeeOption({email: person.login}, {4: person}).text];
-    expect(names).toEqual(['(415) 555-0142', '(415) 555-0142']);
+    expect(getAttendeeOption({email: person.login}, {4: person}).text).toBe('(415) 555-0142');
+    // Others, who may read it otherwise, get it as it is
+    expect(personToAttendee(person)?.displayName).toBe(person.displayName);
     await Lodex.merge(PERSONAL_DETAILS_LIST, {4: null});
 });
 

@@ -68,11 +68,11 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
     const chosenKeys = new Set(attendees.map(getAttendeeKey));
     const toRow = (attendee: Attendee) => consult(() => getAttendeeOption(attendee, personalDetails));
     const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getAttendeeKey(attendee))).map(toRow);
-    const fromPerson = (person: PersonRow): Attendee => ({
-        email: addSMSDomainIfPhoneNumber(person.login),
-        displayName: person.text,
-        accountID: person.accountID,
-    });
+    const fromPerson = ({login, text, alternateText, accountID}: PersonRow): Attendee => {
+        const email = addSMSDomainIfPhoneNumber(login);
+        // Others may read a number with its country
+        return {email, displayName: text === alternateText ? email : text, accountID};
+    };
     const name = searchTerm.trim();
     // A number may be typed without its country
     const login = consult(() => (isPhoneShaped(name) && validateNumber(getPhoneLogin(name, getOwnCountryCode()))) || name);
