@@ -184,10 +184,11 @@ test('inviting, promoting and removing people', async () => {
     expect(Object.keys(getReport(GROUP)?.participants ?? {})).toHaveLength(5);
     expect(getReportMetadata(GROUP)?.pendingChatMembers).toBeUndefined();
 
-    for (const act of [() => removeFromRoom(GROUP, [PRIYA]), () => updateGroupChatMemberRoles(GROUP, [PRIYA], 'admin')]) {
-        clearChatMemberError(GROUP, PRIYA);
+    for (const act of [() => updateGroupChatMemberRoles(GROUP, [PRIYA], 'admin'), () => removeFromRoom(GROUP, [PRIYA])]) {
         service.faults.fail({jsonCode: 403}, {times: 1});
         act();
+        await untilShown();
+        expect(getReport(GROUP)?.participants?.[PRIYA]?.errors).toBeUndefined();
         await waitForIdle();
         expect(getReport(GROUP)?.participants?.[PRIYA]).toMatchObject({role: 'member', errors: expect.any(Object)});
     }

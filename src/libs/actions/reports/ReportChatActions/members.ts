@@ -1,4 +1,5 @@
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import type {ChangeOf} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {WRITE_COMMANDS} from '@src/constants/commands';
@@ -231,19 +232,15 @@ export function removeFromRoom(reportID: string, accountIDs: readonly number[]) 
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
     const previousMembers = getReportMetadata(reportID)?.pendingChatMembers;
     const restored = mergeUpdate(metadataKey, {pendingChatMembers: orNull(findRefused(previousMembers))});
-    const errors = errorWithTranslationKey('common.genericErrorMessage');
+    const change = (participant: ChangeOf<Participant> | null) =>
+        mergeUpdate(`${REPORT}${reportID}`, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, participant]))});
     const updates: LodexData = {
         optimisticData: [
+            change({errors: null}),
             mergeUpdate(metadataKey, {pendingChatMembers: getPendingChatMembers(accountIDs, previousMembers ?? [], 'delete')}),
         ],
-        successData: [
-            mergeUpdate(`${REPORT}${reportID}`, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))}),
-            restored,
-        ],
-        failureData: [
-            mergeUpdate(`${REPORT}${reportID}`, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, {errors}]))}),
-            restored,
-        ],
+        successData: [change(null), restored],
+        failureData: [change({errors: errorWithTranslationKey('common.genericErrorMessage')}), restored],
     };
     if (isGroupChat(report)) {
         void write(WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT, {reportID, accountIDList: accountIDs.join(',')}, updates);
