@@ -98,21 +98,18 @@ test('a chat that could not be created keeps its page, which says so, and leaves
 
 test('a room that could not be created leaves its name and description for the next try', async () => {
     vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
-    service.faults.fail({jsonCode: 400}, {command: 'AddWorkspaceRoom', times: 1});
+    service.faults.fail({jsonCode: 400}, {command: 'AddWorkspaceRoom', times: 2});
     const {policyID = ''} = getReport(ROOM) ?? {};
-    addPolicyReport({
-        reportID: '904',
-        type: 'chat',
-        chatType: 'policyRoom',
-        policyID,
-        reportName: '#pier',
-        description: 'By <em>boat</em>',
-    });
+    const room = {type: 'chat', chatType: 'policyRoom', policyID, description: 'By <em>boat</em>'} as const;
+    addPolicyReport({...room, reportID: '904', reportName: '#pier'});
+    addPolicyReport({...room, reportID: '905', reportName: '#quay'});
     await waitForIdle();
-    removeFailedChat('904');
-    await vi.waitFor(() =>
-        expect(Lodex.getCached(LODEXKEYS.FORMS.NEW_ROOM_FORM_DRAFT)).toMatchObject({roomName: '#pier', reportDescription: 'By _boat_'}),
-    );
+    // What the form holds by then stays there
+    for (const reportID of ['904', '905']) {
+        removeFailedChat(reportID);
+        await untilShown();
+        expect(Lodex.getCached(LODEXKEYS.FORMS.NEW_ROOM_FORM_DRAFT)).toMatchObject({roomName: '#pier', reportDescription: 'By _boat_'});
+    }
 });
 
 test('what was written in a made-up chat arrives in the one that turns out to exist', async () => {

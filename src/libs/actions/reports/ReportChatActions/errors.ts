@@ -26,7 +26,8 @@ type Direction = 'parent' | 'child';
 /** Forgets a chat that could not be created. What a room was called and is for stands in the form again, for the next try. */
 export function removeFailedChat(reportID: string) {
     const {errorFields, reportName, description} = getReport(reportID) ?? {};
-    if (errorFields?.addWorkspaceRoom) {
+    // Another room that was begun meanwhile, in another window, keeps its texts
+    if (errorFields?.addWorkspaceRoom && !Lodex.getCached(LODEXKEYS.FORMS.NEW_ROOM_FORM_DRAFT)) {
         void setDraftValues(LODEXKEYS.FORMS.NEW_ROOM_FORM, {
             roomName: reportName,
             reportDescription: Parser.htmlToMarkdown(description ?? ''),
