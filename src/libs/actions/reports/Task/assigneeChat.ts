@@ -44,7 +44,7 @@ export function getTaskAssigneeChatLodexData(
         const created = buildOptimisticCreatedReportAction(getCurrentUserEmail(), known?.created, known?.reportActionID);
         createdActionID = created.reportActionID;
         // Hidden while the task was written, it is in the inbox from now on
-        const participants = mapValues(chat.participants ?? {}, () => ({notificationPreference: ALWAYS}));
+        const participants = mapValues(chat.participants ?? {}, (participant) => ({...participant, notificationPreference: ALWAYS}));
         updates.optimisticData.push(
             // Set, not merged, so that a page that opens in this turn doesn't ask the service for it
             setUpdate(`${REPORT}${chatID}`, {...chat, participants, pendingFields: {createChat: 'add'}, errorFields: {}}),
