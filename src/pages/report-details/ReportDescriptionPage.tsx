@@ -1,7 +1,7 @@
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
-import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
@@ -53,7 +53,7 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
     };
     if (!canEdit && !description) {
         // Somebody came by the address alone
-        return <FullPageNotFoundView shouldShow onBackButtonPress={goBack} />;
+        return <NotFoundPage onBackButtonPress={goBack} />;
     }
     return (
         <ScreenWrapper testID="ReportDescriptionPage" includeSafeAreaPaddingBottom={false}>
