@@ -29,7 +29,7 @@ export default function AutoSubmitModal() {
             description={translate('autoSubmitModal.description')}
             confirmText={translate('common.buttonConfirm')}
             shouldShowDismissModalOption={isDismissed === false}
-            onConfirm={(willShowAgain) => !willShowAgain && saveNameValuePair(KEY, true, false)}
+            onClose={(willShowAgain) => !willShowAgain && saveNameValuePair(KEY, true, false)}
         >
             {POINTS.map(({icon, name}) => (
                 <TrainingPoint key={name} icon={icon}>

@@ -167,7 +167,7 @@ test('a draft that goes off by itself is explained, and a teacher is introduced 
         change.merge(`report_${reportID}`, {stateNum: 1, statusNum: 1});
     });
     await page.getByRole('checkbox', {name: "Don't show me this again"}).click();
-    await button(page, 'Got it').click();
+    await page.keyboard.press('Escape');
     await expect
         .poll(() => sent('SetNameValuePair'))
         .toContainEqual(expect.objectContaining({name: 'nvp_dismissedASAPSubmitExplanation', value: 'true'}));

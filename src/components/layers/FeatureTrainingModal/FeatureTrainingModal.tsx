@@ -33,7 +33,7 @@ export interface FeatureTrainingModalProps extends TrainingIllustrationProps {
     /** Whether learning more waits until the modal has gone. */
     shouldCallOnHelpWhenModalHidden?: boolean;
     onConfirm?: (willShowAgain: boolean) => void;
-    onClose?: () => void;
+    onClose?: (willShowAgain: boolean) => void;
     shouldCloseOnConfirm?: boolean;
     /** Offers never to show this again. */
     shouldShowDismissModalOption?: boolean;
@@ -108,7 +108,7 @@ export function FeatureTrainingModal({
         }
         if (onClose) {
             say('Calling onClose callback');
-            onClose();
+            onClose(willShowAgain);
         } else {
             say('No onClose callback provided');
         }
