@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {useRef} from 'react';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -54,7 +55,7 @@ export function useOnboarding() {
             canUseDefaultRooms,
             onboardingPolicyID,
             adminsChatReportID,
-            email.includes('+'),
+            !Str.isSMSLogin(email) && email.includes('+'),
         );
     };
 
