@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -40,7 +41,9 @@ export function confirmBooking(
     {displayName = '', login = ''}: Pick<PersonalDetails, 'displayName' | 'login'>,
     timezone: string,
 ) {
-    const person = `name=${encodeURIComponent(displayName)}&email=${encodeURIComponent(login)}`;
+    // No invitation reaches a phone number
+    const email = Str.isSMSLogin(login) ? '' : login;
+    const person = `name=${encodeURIComponent(displayName)}&email=${encodeURIComponent(email)}`;
     const origin = `utm_source=newDeck&utm_medium=report&utm_content=${reportID}`;
     openExternalLink(`${resolveServiceURL(guide.scheduleURL)}?${person}&${origin}&timezone=${timezone}`);
     clearBookingDraft();
