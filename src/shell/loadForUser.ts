@@ -35,6 +35,8 @@ export function preloadForUser() {
 /** What people begin without a connection. A page can't be fetched then, nor afterwards once that has failed. */
 const OFFLINE_SCREENS = [
     SCREENS.REPORT,
+    // The setup questions end in it
+    SCREENS.TEST_DRIVE_MODAL.ROOT,
     'SearchRouter',
     SCREENS.REPORT_ADD_ATTACHMENT,
     SCREENS.REPORT_DETAILS.ROOT,
