@@ -92,8 +92,11 @@ export function RNTextInputWithRef({
     useLayoutEffect(() => {
         if (selection && selection !== lastSelection.current) {
             lastSelection.current = selection;
-            if (!isComposing.current) {
-                element.current?.setSelectionRange(selection.start, selection.end ?? selection.start);
+            const {start, end = start} = selection;
+            const isThere = element.current?.selectionStart === start && element.current.selectionEnd === end;
+            // The browser takes a row of letters back in one step only if nobody sets the caret between them
+            if (!isComposing.current && !isThere) {
+                element.current?.setSelectionRange(start, end);
             }
         }
     }, [selection]);

@@ -26,6 +26,9 @@ export class TypingHistory {
     /** What the user has made of the text, until the field shows what its owner made of that. */
     private typedText: string | undefined;
 
+    /** What was selected when the last key was pressed: a letter takes its place. */
+    private selection = {start: 0, end: 0};
+
     private isBrowserForgetful = false;
 
     private isMoving = false;
@@ -57,8 +60,10 @@ export class TypingHistory {
             this.place = 0;
             return;
         }
-        moment.isTyping = isLetterTyped(last.text, moment);
-        const isSameRow = moment.isTyping && last.isTyping && moment.start === last.start + 1;
+        const {start, end} = this.selection;
+        const keptText = isByCode ? last.text : last.text.slice(0, start) + last.text.slice(end);
+        moment.isTyping = isLetterTyped(keptText, moment);
+        const isSameRow = moment.isTyping && last.isTyping && keptText === last.text && moment.start === last.start + 1;
         const keptCount = isSameRow ? this.place : this.place + 1;
         this.moments = [...this.moments.slice(0, keptCount), moment].slice(-MOST_MOMENTS);
         this.place = this.moments.length - 1;
@@ -70,6 +75,7 @@ export class TypingHistory {
         this.isBrowserForgetful ||= this.typedText !== undefined && this.typedText !== field.value;
         this.typedText = undefined;
         this.isMoving = false;
+        this.selection = {start: field.selectionStart ?? 0, end: field.selectionEnd ?? 0};
     }
 
     /** Gives the field another text as the user's own hand would: its change handler hears of it. */
