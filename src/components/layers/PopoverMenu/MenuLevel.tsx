@@ -17,10 +17,14 @@ interface MenuLevelProps {
     /** The item that has opened this level, and the way back. */
     parentText?: string;
     onBack?: () => void;
+    /** The item whose sub-menu was just left: the keys go on from there. */
+    leftItem?: PopoverMenuItem;
 }
 
+const getKey = (item: PopoverMenuItem | undefined) => item?.key ?? item?.text;
+
 /** One level of a menu. The arrow keys walk through its items. */
-export function MenuLevel({items, headerText, onChoose, parentText, onBack}: MenuLevelProps) {
+export function MenuLevel({items, headerText, onChoose, parentText, onBack, leftItem}: MenuLevelProps) {
     const styles = useThemeStyles();
     const back: PopoverMenuItem[] = parentText ? [{text: parentText, key: 'back', icon: icons['chevron-left'], onSelected: onBack}] : [];
     const rows = [...back, ...items];
@@ -38,11 +42,11 @@ export function MenuLevel({items, headerText, onChoose, parentText, onBack}: Men
         }
     };
     const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
-        initialFocusedIndex: rows.findIndex((item) => item.isSelected),
+        initialFocusedIndex: rows.findIndex((item) => (leftItem ? getKey(item) === getKey(leftItem) : item.isSelected)),
         maxIndex: rows.length - 1,
         disabledIndexes: rows.flatMap((item, index) => (item.disabled ? index : [])),
     });
-    useHeldFocus(focusedIndex, setFocusedIndex, {count: rows.length, getKey: (index) => rows[index]?.key ?? rows[index]?.text});
+    useHeldFocus(focusedIndex, setFocusedIndex, {count: rows.length, getKey: (index) => getKey(rows[index])});
 
     return (
         <View role="menu" accessibilityLabel={headerText ?? parentText}>

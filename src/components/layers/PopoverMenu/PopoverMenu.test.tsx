@@ -38,6 +38,11 @@ it('is walked with the arrow keys into its sub-menu, and lets an item act once, 
     await userEvent.keyboard('{ArrowDown}');
     expect(document.activeElement?.textContent).toBe('Copy');
     await userEvent.keyboard('{ArrowDown}{Enter}');
+    await screen.findByText('Delete');
+    await userEvent.click(screen.getByText('More'));
+    await screen.findByText('Copy');
+    expect(document.activeElement?.textContent).toBe('More');
+    await userEvent.keyboard('{Enter}');
     await userEvent.click(await screen.findByText('Delete'));
     expect(calls).toEqual(['chosen Delete']);
     await waitFor(() => expect(calls).toEqual(['chosen Delete', 'hidden', 'deleted']));

@@ -49,6 +49,8 @@ export function PopoverMenu({
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [openItems, setOpenItems] = useState<readonly PopoverMenuItem[]>([]);
+    /** The item whose sub-menu was left last. */
+    const [leftItem, setLeftItem] = useState<PopoverMenuItem>();
     const afterHiding = useRef<() => void>(undefined);
     const parent = openItems.at(-1);
 
@@ -60,6 +62,7 @@ export function PopoverMenu({
     const choose = (item: PopoverMenuItem) => {
         if (item.subMenuItems) {
             setOpenItems([...openItems, item]);
+            setLeftItem(undefined);
             return;
         }
         const act = runOnce(item.onSelected);
@@ -81,6 +84,7 @@ export function PopoverMenu({
             onClose={onClose}
             onModalHide={() => {
                 setOpenItems([]);
+                setLeftItem(undefined);
                 onModalHide?.();
                 const act = afterHiding.current;
                 afterHiding.current = undefined;
@@ -93,7 +97,11 @@ export function PopoverMenu({
                     items={parent?.subMenuItems ?? menuItems}
                     headerText={parent ? undefined : headerText}
                     parentText={parent?.text}
-                    onBack={() => setOpenItems(openItems.slice(0, -1))}
+                    leftItem={leftItem}
+                    onBack={() => {
+                        setOpenItems(openItems.slice(0, -1));
+                        setLeftItem(parent);
+                    }}
                     onChoose={choose}
                 />
             </View>
