@@ -198,7 +198,7 @@ test('several levels of tags replace one after a warning, and members come from 
     const phoneLogin = '+12025550144@tallivo.sms';
     await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees: JSON.stringify([{email: phoneLogin, role: 'admin'}])});
     await visit(page, 'members/import');
-    await upload(page, 'people.csv', `Email,Role\nNora@Example.com,\n${ILSE},\n+12025550144,Member\n`);
+    await upload(page, 'people.csv', `Email,Role\nNora@Example.com,\n${ILSE},\n+1 202 555 0144,Member\n`);
     await press(page, 'Import');
     await press(page, /^Role Member/);
     await getRow(page, /^Auditor/).click();

@@ -5,8 +5,9 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {importPolicyMembers, setImportedSpreadsheetMemberData} from '@src/libs/actions/workspaces';
-import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {getOwnCountryCode} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import {readRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
@@ -14,10 +15,10 @@ import {ImportedColumnsPane} from './ImportedColumnsPane';
 
 const {EMAIL, ROLE, SUBMIT_TO, APPROVE_TO} = CONST.CSV_IMPORT_COLUMNS;
 
-const isValid = (cell: string) => Str.isValidEmail(cell) || Str.isValidE164Phone(cell);
+/** As the workspace lists its members, so that one with a phone number is not taken for a newcomer. A spreadsheet may have dropped its plus. */
+const loginOf = (cell = '') => (Str.isValidEmail(cell) ? cell.toLowerCase() : validateNumber(getPhoneLogin(cell, getOwnCountryCode())));
 
-/** As the workspace lists its members, so that one with a phone number is not taken for a newcomer. */
-const loginOf = (cell = '') => addSMSDomainIfPhoneNumber(cell.toLowerCase());
+const isValid = (cell: string) => !!loginOf(cell);
 
 /** Turns the columns of a sheet into members. Where it gives newcomers no roles, the user is asked for one. */
 function ImportedMembersPage() {
