@@ -17,6 +17,8 @@ import type {WorkspacePaneProps} from './WorkspacePane';
 export interface SettingChoice<Value> extends Omit<ListItem, 'isSelected'> {
     value: Value;
     text: string;
+    /** People are found by it too. */
+    login?: string;
 }
 
 interface SettingChoiceScreenProps<Value> extends Omit<WorkspacePaneProps, 'children' | 'shouldUseScrollView'>, SettingFeedback {
@@ -58,7 +60,11 @@ export function SettingChoiceScreen<Value extends string | number | boolean>({
     const {translate} = useLocalize();
     const [searchText, setSearchText] = useState('');
     const all = choices.map((choice) => ({keyForList: String(choice.value), ...choice, isSelected: choice.value === current}));
-    const rows = tokenizedSearch(all, shouldShowTextInput ? searchText : '', ({text, alternateText = ''}) => [text, alternateText]);
+    const rows = tokenizedSearch(all, shouldShowTextInput ? searchText : '', ({text, alternateText = '', login = ''}) => [
+        text,
+        alternateText,
+        login,
+    ]);
 
     const choose = async ({value}: SettingChoice<Value>) => {
         if (value !== current && mayChoose && !(await mayChoose(value))) {
