@@ -33,7 +33,7 @@ const {NAME, NAME_USER_FRIENDLY} = CONST.POLICY.RECEIPT_PARTNERS;
 /** The services whose receipts come in by themselves. */
 export default function WorkspaceReceiptPartnersPage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {ask} = useConfirmModal();
     const {isOffline} = useNetwork();
     const {policyID, partner, isConnected, members} = useReceiptPartner();
@@ -95,7 +95,7 @@ export default function WorkspaceReceiptPartnersPage() {
         },
         {
             label: translate('workspace.receiptPartners.uber.centralBillingAccount'),
-            value: partner?.centralBillingAccountEmail,
+            value: formatPhoneNumber(partner?.centralBillingAccountEmail),
             route: ROUTES.WORKSPACE_RECEIPT_PARTNERS_CHANGE_BILLING_ACCOUNT.getRoute(policyID, NAME.UBER),
             ...getSettingMarks(partner, 'centralBillingAccountEmail'),
         },
