@@ -2,9 +2,11 @@ import type {distanceValuePanes} from '@src/constants/navigation/workspaceLists'
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
+import {clearDistanceRateError} from '@src/libs/actions/workspaces';
 import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {findTaxRate} from '@src/libs/workspaces/TaxUtils';
 import {EntryPane} from '../entries/EntryPane';
+import {getEntryFeedback} from '../entries/getEntryFeedback';
 import {useFieldMarks} from '../entries/useFieldMarks';
 import {DISTANCE_FEATURE, useDistanceRates} from './useDistanceRates';
 
@@ -26,6 +28,7 @@ export default function PolicyDistanceRateDetailsPage() {
             backButtonRoute={ROUTES.WORKSPACE_DISTANCE_RATES.getRoute(policyID)}
             entryKey={rateID}
             actions={actions}
+            feedback={getEntryFeedback(rate, () => clearDistanceRateError(policyID, unit?.customUnitID ?? '', rateID))}
             status={{isOn: !!rate?.enabled, ...marksOf('enabled')}}
             settings={[
                 {

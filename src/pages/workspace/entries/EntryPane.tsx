@@ -19,8 +19,8 @@ interface EntryPaneProps extends WorkspacePaneProps {
     /** The switch of an entry that can be disabled. */
     status?: Omit<SwitchRowProps, 'label' | 'onToggle'>;
     settings: Settings;
-    /** What became of the last change of the entry as a whole. */
-    feedback?: SettingFeedback;
+    /** What became of the last change of the entry as a whole. One that was never created goes with its error, and the pane with it. */
+    feedback?: SettingFeedback & {wasNeverCreated?: boolean};
 }
 
 /** One entry of a list, with all that can be changed about it. */
@@ -42,9 +42,20 @@ export function EntryPane({entryKey, actions, status, settings, feedback, childr
             actions.remove?.([entryKey]);
         }
     };
+    const dismissError = () => {
+        if (feedback?.wasNeverCreated) {
+            Navigation.goBack(pane.backButtonRoute);
+        }
+        feedback?.onClose?.();
+    };
     return (
         <WorkspacePane {...pane} shouldUseScrollView>
-            <OfflineWithFeedback {...feedback} errorRowStyles={[styles.ph5, styles.pv2]}>
+            <OfflineWithFeedback
+                pendingAction={feedback?.pendingAction}
+                errors={feedback?.errors}
+                onClose={dismissError}
+                errorRowStyles={[styles.ph5, styles.pv2]}
+            >
                 <SettingsList
                     settings={[status && {...status, label: translate('workspace.common.enabled'), onToggle: toggle}, ...settings]}
                 />

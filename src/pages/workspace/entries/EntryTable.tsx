@@ -4,6 +4,7 @@ import type {BulkAction, TableColumn, WorkspaceTableProps, WorkspaceTableRow} fr
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getDeleteQuestion} from './EntryActions';
 import type {EntryActions} from './EntryActions';
+import {wasNeverCreated} from './getEntryFeedback';
 
 export interface EntryRow extends WorkspaceTableRow {
     isEnabled?: boolean;
@@ -52,6 +53,7 @@ export function EntryTable<Row extends EntryRow>({actions, columns = [], ...tabl
     return (
         <WorkspaceTable<Row>
             {...table}
+            rows={table.rows.map((row) => (wasNeverCreated(row) ? {...row, isDisabled: true} : row))}
             columns={setEnabled ? [...columns, status] : columns}
             bulkActions={bulkActions.filter((action) => !!action)}
         />

@@ -1,7 +1,9 @@
 import type {taxValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {clearTaxRateError} from '@src/libs/actions/workspaces';
 import {EntryPane} from '../entries/EntryPane';
+import {getEntryFeedback} from '../entries/getEntryFeedback';
 import {useFieldMarks} from '../entries/useFieldMarks';
 import {TAXES_FEATURE, useTaxes} from './useTaxes';
 
@@ -21,6 +23,7 @@ export default function WorkspaceEditTaxPage() {
             backButtonRoute={ROUTES.WORKSPACE_TAXES.getRoute(policyID)}
             entryKey={code}
             actions={actions}
+            feedback={getEntryFeedback(rate, () => clearTaxRateError(policyID, code))}
             status={{
                 isOn: !rate?.isDisabled,
                 disabled: !!defaultText && !rate?.isDisabled,

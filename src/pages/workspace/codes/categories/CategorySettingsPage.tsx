@@ -12,6 +12,7 @@ import {formatDefaultTaxRateText, formatRequireReceiptsOverText} from '@src/libs
 import {getCategoryDefaultTaxRate} from '@src/libs/workspaces/PolicyUtils';
 import {findTaxRate} from '@src/libs/workspaces/TaxUtils';
 import {EntryPane} from '@src/pages/workspace/entries/EntryPane';
+import {getEntryFeedback} from '@src/pages/workspace/entries/getEntryFeedback';
 import {ApprovalsHint} from '../ApprovalsHint';
 import {useApproverSetting} from '../useApproverSetting';
 import {useCategories} from './useCategories';
@@ -74,7 +75,7 @@ export default function CategorySettingsPage() {
             backButtonRoute={listRoute}
             entryKey={categoryName}
             actions={actions}
-            feedback={{errors: category?.errors, onClose: () => clearCategoryErrors(policyID, categoryName)}}
+            feedback={getEntryFeedback(category, () => clearCategoryErrors(policyID, categoryName))}
             status={{isOn: !!category?.enabled, pendingAction: pendingFields?.enabled}}
             settings={[
                 {label: translate('common.name'), value: shownName, ...(!isConnected && rowOf('name', 'CATEGORY_EDIT'))},

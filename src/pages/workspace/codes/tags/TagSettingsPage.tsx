@@ -6,6 +6,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyTagErrors} from '@src/libs/actions/workspaces';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import {EntryPane} from '@src/pages/workspace/entries/EntryPane';
+import {getEntryFeedback} from '@src/pages/workspace/entries/getEntryFeedback';
 import {ApprovalsHint} from '../ApprovalsHint';
 import {useApproverSetting} from '../useApproverSetting';
 import {useTags} from './useTags';
@@ -42,7 +43,7 @@ export default function TagSettingsPage() {
             backButtonRoute={isMultiLevel ? routeTo('TAG_LIST_VIEW', orderWeight) : listRoute}
             entryKey={tagName}
             actions={actions}
-            feedback={{errors: tag?.errors, onClose: () => clearPolicyTagErrors(policyID, tagName, listIndex)}}
+            feedback={getEntryFeedback(tag, () => clearPolicyTagErrors(policyID, tagName, listIndex))}
             status={{isOn: !!tag?.enabled, pendingAction: tag?.pendingFields?.enabled}}
             settings={[
                 {
