@@ -1,7 +1,7 @@
+import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp} from '@src/libs/actions/platform/App/openApp';
-import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
@@ -45,7 +45,8 @@ export const KEYS_TO_PRESERVE_DELEGATE_ACCESS = [
 export function moveToAccount(isLeft: () => boolean, authToken: string | undefined, records: Parameters<typeof Lodex.multiSet>[0]) {
     return actFor(isLeft, async () => {
         if (await setWritesAside()) {
-            const email = formatPhoneNumber(Lodex.getCached(SESSION)?.email);
+            // Formatting the number would take a package along that visitors need not load
+            const email = Str.removeSMSDomain(Lodex.getCached(SESSION)?.email ?? '');
             Growl.error(translateLocal('delegate.changesSetAside', {email}), NOTICE_DURATION);
         }
         const stored = [Lodex.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS), Lodex.multiSet(records)];
