@@ -3,6 +3,8 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useRule} from '@src/hooks/useRule';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import {GeolocationErrorCode} from '@src/libs/platform/device/getCurrentPosition';
 import type {GeolocationError} from '@src/libs/platform/device/getCurrentPosition';
 import {openExternalLink} from '@src/libs/platform/openExternalLink';
@@ -27,6 +29,8 @@ export function BaseLocationErrorMessage({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
+    const space = consult(getWordSpace);
     if (!locationErrorCode) {
         return null;
     }
@@ -36,11 +40,11 @@ export function BaseLocationErrorMessage({
             <Text style={[styles.flex1, styles.formError, {marginTop: 0}]}>
                 {locationErrorCode === GeolocationErrorCode.PERMISSION_DENIED ? (
                     <>
-                        {`${translate('location.permissionDenied')} ${translate('location.please')} `}
+                        {`${translate('location.permissionDenied')}${space}${translate('location.please')}${space}`}
                         <TextLink style={[styles.textLabel, styles.textUnderline]} onPress={onAllowLocationLinkPress}>
                             {translate('location.allowPermission')}
                         </TextLink>
-                        {` ${translate('location.tryAgain')}`}
+                        {`${space}${translate('location.tryAgain')}`}
                     </>
                 ) : (
                     translate('location.notFound')

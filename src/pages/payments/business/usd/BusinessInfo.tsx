@@ -10,7 +10,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {getBankParameters, getCompanyParameters, getLockedCompanyValues} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
@@ -21,7 +21,7 @@ function ConfirmCompanyLabel() {
     const consult = useRule();
     return (
         <Text>
-            {`${translate('businessInfoStep.confirmCompanyIsNot')} `}
+            {`${translate('businessInfoStep.confirmCompanyIsNot')}${consult(getWordSpace)}`}
             <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{translate('businessInfoStep.listOfRestrictedBusinesses')}</TextLink>
             {consult(getFullStop)}
         </Text>

@@ -6,7 +6,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {BankAccountValidationForm} from './BankAccountValidationForm';
 import {FinishChatCard} from './FinishChatCard';
 import type {StepProps} from './types';
@@ -18,6 +18,7 @@ export function ConnectBankAccount({policyID, bankAccountID, account, onBackButt
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
+    const space = consult(getWordSpace);
     const {achData, maxAttemptsReached} = account;
     const isPending = achData?.state === STATE.PENDING;
     return (
@@ -28,7 +29,7 @@ export function ConnectBankAccount({policyID, bankAccountID, account, onBackButt
         >
             {!!maxAttemptsReached && (
                 <Text style={styles.ph5}>
-                    {`${translate('connectBankAccountStep.maxAttemptsReached')} ${translate('common.please')} `}
+                    {`${translate('connectBankAccountStep.maxAttemptsReached')}${space}${translate('common.please')}${space}`}
                     <TextLink onPress={() => navigateToValetorChat(true)}>{translate('common.contactUs')}</TextLink>
                     {consult(getFullStop)}
                 </Text>
