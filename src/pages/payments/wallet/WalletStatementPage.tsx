@@ -33,7 +33,7 @@ import {getFirstDay, isPeriod, toPeriod} from './periods';
 
 function Statement({period}: {period: string}) {
     const styles = useThemeStyles();
-    const {translate, preferredLocale} = useLocalize();
+    const {translate, formatPhoneNumber, preferredLocale} = useLocalize();
     const consult = useRule();
     const {isOffline} = useNetwork();
     const {tell} = useConfirmModal();
@@ -79,7 +79,7 @@ function Statement({period}: {period: string}) {
                 {month.movements.map(({created, kind, name, amount}) => (
                     <LeaderLine
                         key={`${created} ${kind}`}
-                        label={`${write(new Date(created.slice(0, 10)), {month: 'short', day: 'numeric'})} · ${kind === 'fee' ? translate('transferAmountPage.fee') : translate(`statementPage.${kind}`, {name})}`}
+                        label={`${write(new Date(created.slice(0, 10)), {month: 'short', day: 'numeric'})} · ${kind === 'fee' ? translate('transferAmountPage.fee') : translate(`statementPage.${kind}`, {name: formatPhoneNumber(name)})}`}
                         amount={consult(() => convertToDisplayString(amount))}
                     />
                 ))}
