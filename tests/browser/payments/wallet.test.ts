@@ -177,9 +177,22 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     // Everything but the SSN outlives a restart.
     await untilSaved(page, 'walletAdditionalDetailsDraft', 'de Vos');
     await page.reload();
-    await fill(page, {'Last 4 of SSN': '1111'});
-    await press(page, 'Next');
-    await press(page, 'Confirm');
+    const sendDetails = async () => {
+        await fill(page, {'Last 4 of SSN': '1111'});
+        await press(page, 'Next');
+        await press(page, 'Confirm');
+    };
+    // A refusal is not said again to whoever comes back
+    await page.route(/UpdatePersonalDetailsForWallet/, (route) => route.fulfill({json: {jsonCode: 400}}), {times: 1});
+    await sendDetails();
+    const refusal = getPane(page).getByText(/something went wrong/);
+    await refusal.waitFor();
+    await page.keyboard.press('Escape');
+    await getPane(page).waitFor({state: 'detached'});
+    await press(page, 'Enable wallet');
+    await getPane(page).getByLabel('Last 4 of SSN').waitFor();
+    expect(await refusal.count()).toBe(0);
+    await sendDetails();
     await fill(page, {'Full 9 digits of SSN': '123452222'});
     await press(page, 'Next');
     await press(page, 'Confirm');

@@ -4,7 +4,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useLodex} from '@src/hooks/useLodex';
-import {openEnablePaymentsPage} from '@src/libs/actions/payments/WalletActions';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {clearWalletTermsError, openEnablePaymentsPage} from '@src/libs/actions/payments/WalletActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /**
@@ -17,6 +18,11 @@ export function useFreshWallet() {
     const [isFresh, setIsFresh] = useState(false);
     const isHeldUp = isFresh && (!!wallet?.isPendingOnfidoResult || !!wallet?.hasFailedOnfido);
     useCommandSuccess(wallet?.isLoading, true, () => setIsFresh(true));
+    // What was refused the last time is not said again to whoever tries anew
+    useEffect(() => {
+        clearErrors(LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS);
+        clearWalletTermsError();
+    }, []);
     useEffect(() => {
         if (!isOffline && !isFresh) {
             openEnablePaymentsPage();

@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {TextInput} from '@src/components/controls/TextInput';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import type {FormValuesOf} from '@src/components/forms/Form';
@@ -9,6 +10,7 @@ import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
 import {addPaymentCard} from '@src/libs/actions/payments/PaymentMethodActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -54,6 +56,8 @@ function DebitCardPage({route}: {route: {params?: {backTo?: string}}}) {
     const {translate} = useLocalize();
     const [accountID = 0] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
     const [form] = useLodex(FORM);
+    // What was refused the last time is not said again to whoever tries anew
+    useEffect(() => clearErrors(FORM), []);
     useCommandSuccess(form?.isLoading, !getLatestErrorMessage(form?.errors), () => {
         Growl.success(translate('addDebitCardPage.growlMessageOnSave'));
         goBack();
