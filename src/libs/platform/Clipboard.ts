@@ -11,6 +11,11 @@ function closeMentions(html: string): string {
         .replace(/<mention-user\s+accountID="(\d+)"\s*\/>/gi, '<mention-user accountID="$1"></mention-user>');
 }
 
+/** Outside code blocks, HTML has no blanks at the start of a line, and never two in a row. */
+function keepBlanks(html: string): string {
+    return html.replace(/<pre\b[^]*?<\/pre>|<[^>]*>|(?<=<br ?\/?>) | (?= )/g, (part) => (part === ' ' ? '&nbsp;' : part));
+}
+
 /** Puts things on the system's clipboard. */
 export const Clipboard = {
     setString(text: string) {
@@ -28,7 +33,7 @@ export const Clipboard = {
             throw new Error('clipboard.write is not supported on this platform, thus HTML cannot be copied.');
         }
         const item = new ClipboardItem({
-            'text/html': new Blob([closeMentions(html)], {type: 'text/html'}),
+            'text/html': new Blob([keepBlanks(closeMentions(html))], {type: 'text/html'}),
             'text/plain': new Blob([text], {type: 'text/plain'}),
         });
         navigator.clipboard.write([item]).catch(report);

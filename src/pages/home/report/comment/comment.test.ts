@@ -8,7 +8,7 @@ test.each([
     ['5 &lt; 6', {}, {text: '5 < 6'}],
     ['a <emoji>👍</emoji> b', {}, {text: 'a 👍 b'}],
     ['<strong>b</strong>', {}, {html: '<strong>b</strong>'}],
-    ['  <strong>b</strong>', {}, {html: '&nbsp;&nbsp;<strong>b</strong>'}],
+    ['<pre>a:\n  b</pre>', {}, {html: '<pre>a:\n  b</pre>'}],
     ['<emoji>👍</emoji><emoji>🔥</emoji>', {}, {html: '<emoji islarge>👍</emoji><emoji islarge>🔥</emoji>'}],
     ['<emoji>👍</emoji>', {styleAsDeleted: true}, {text: '👍'}],
     ['<em>a</em> <emoji>👍</emoji>', {}, {html: '<em>a</em> <emoji ismedium>👍</emoji>'}],

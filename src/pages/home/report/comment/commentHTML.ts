@@ -34,10 +34,7 @@ interface Drawing {
 
 function buildHTML(html: string, text: string, isOnlyEmojis: boolean, isEdited: boolean, options: DrawingOptions): string {
     const {styleAsDeleted = false, styleAsMuted = false, reportActionID} = options;
-    let result = html.replace(/(^|\n|<br\s*\/?>)( +)/g, (_match, start: string, spaces: string) => start + '&nbsp;'.repeat(spaces.length));
-    if (styleAsDeleted) {
-        result = `<del>${result}</del>`;
-    }
+    let result = styleAsDeleted ? `<del>${html}</del>` : html;
     if (isOnlyEmojis) {
         result = result.replaceAll('<emoji>', '<emoji islarge>');
     } else if (hasEmoji(text)) {
