@@ -102,6 +102,14 @@ test('a refused code that is typed over goes off once it is whole', async () => 
     expect(onFulfill.mock.calls).toEqual([['123456']]);
 });
 
+test('a code that was handed in too early is gone on with', async () => {
+    show();
+    await userEvent.keyboard('12{Enter}');
+    act(() => handle.current?.resetFocus());
+    await userEvent.keyboard('3456');
+    expect(onFulfill.mock.calls).toEqual([['12    '], ['123456']]);
+});
+
 test('a refused code of which a digit was deleted goes off once it is typed anew', async () => {
     show();
     await userEvent.keyboard('111111');

@@ -16,7 +16,7 @@ export interface MagicCodeInputHandle {
     blur: () => void;
     /** Empties every box and starts again at the first one. */
     clear: () => void;
-    /** Back to the first box, as after a wrong code. */
+    /** Back to the first box, as after a wrong code. One that is not whole yet goes on at its first gap. */
     resetFocus: () => void;
     /** A key of an on-screen keypad: a digit, or "<" to delete. */
     pressKey: (key: string) => void;
@@ -195,7 +195,7 @@ export function MagicCodeInput({
             focusAt(0);
             change('');
         },
-        resetFocus: () => focusAt(0),
+        resetFocus: () => focusAt(Math.max(0, getBoxes().indexOf(CONST.MAGIC_CODE_EMPTY_CHAR))),
         pressKey: (key) => (key === '<' ? deleteBackwards() : type(key)),
     }));
 
