@@ -18,6 +18,7 @@ import {
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {getRefusal} from './results';
 
 /** Proves with a magic code that the other account belongs to the user too, and merges it. */
@@ -27,6 +28,7 @@ function AccountValidatePage({route}: PageProps) {
     const [code, setCode] = useState('');
     const {login = ''} = route.params ?? {};
     const {isLoading, isAccountMerged = false, errors} = account?.mergeWithValidateCode ?? {};
+    const request = account?.getValidateCodeForAccountMerge;
     const result = isAccountMerged ? CONST.MERGE_ACCOUNT_RESULTS.SUCCESS : getRefusal(errors);
 
     useEffect(
@@ -52,7 +54,7 @@ function AccountValidatePage({route}: PageProps) {
             />
             <ValidateCodeActionForm
                 shouldSkipInitialValidation
-                hasMagicCodeBeenSent={account?.getValidateCodeForAccountMerge?.validateCodeResent}
+                hasMagicCodeBeenSent={request?.validateCodeResent}
                 descriptionPrimary={
                     <RenderHTML html={translateHTML('mergeAccountsPage.accountValidate.enterMagicCode', {login: shownLogin})} />
                 }
@@ -60,8 +62,11 @@ function AccountValidatePage({route}: PageProps) {
                     <RenderHTML html={translateHTML('mergeAccountsPage.accountValidate.lossOfUnsubmittedData', {login: shownLogin})} />
                 }
                 sendValidateCode={() => requestValidationCodeForAccountMerge(login, true)}
-                clearError={clearMergeWithValidateCode}
-                validateError={errors}
+                clearError={() => {
+                    clearGetValidateCodeForAccountMerge();
+                    clearMergeWithValidateCode();
+                }}
+                validateError={isEmptyObject(errors) ? request?.errors : errors}
                 isLoading={isLoading}
                 submitButtonText={translate('mergeAccountsPage.mergeAccount')}
                 handleSubmitForm={setCode}
