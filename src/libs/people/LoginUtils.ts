@@ -61,12 +61,15 @@ export function areEmailsFromSamePrivateDomain(first: string, second: string): b
 
 /** Asks where single sign-on goes on. The reply is for the caller to check before it opens the address. */
 export async function postSAMLLogin(formData: FormData): Promise<{url?: string}> {
-    // What a browser says of a lost connection is no text for people
-    const response = await fetch(CONFIG.TALLIVO.SAML_URL, {method: 'post', body: formData, credentials: 'omit'}).catch(() => undefined);
-    if (!response?.ok) {
-        throw new Error('An error occurred while logging in. Please try again');
+    try {
+        const response = await fetch(CONFIG.TALLIVO.SAML_URL, {method: 'post', body: formData, credentials: 'omit'});
+        if (response.ok) {
+            return await response.json();
+        }
+    } catch {
+        // What a browser says of a lost connection or an unreadable reply is no text for people
     }
-    return response.json();
+    throw new Error('An error occurred while logging in. Please try again');
 }
 
 /** Whether somebody belongs to the maker's staff. */
