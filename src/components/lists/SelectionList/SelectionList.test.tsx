@@ -292,8 +292,8 @@ test('a choice that changes the rows does not move them while their pane leaves'
     expect(screen.queryByText('Lodging')).not.toBeNull();
 });
 
-test('a row whose deletion was refused can be read', async () => {
-    show({data: [{keyForList: 'Meals', text: 'Meals', isDisabled: true, pendingAction: 'delete', errors: {1: 'In use'}}]});
+test.each(['add', 'delete'] as const)('a row that is disabled and whose "%s" was refused can be read', async (pendingAction) => {
+    show({data: [{keyForList: 'Meals', text: 'Meals', isDisabled: true, pendingAction, errors: {1: 'In use'}}]});
     await screen.findByText('In use');
     expect(screen.getByTestId('Meals').style.opacity).toBe('');
 });

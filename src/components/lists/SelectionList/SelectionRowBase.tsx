@@ -12,7 +12,10 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import type {OfflineWithFeedbackProps} from '@src/components/feedback/OfflineWithFeedback';
 import {BasePressable} from '@src/components/controls/Pressable';
 import type {InteractionState} from '@src/styles/utils/layout';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ListItem, ListItemProps, RowRole} from './types';
+
+const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 type SharedProps<Item extends ListItem> = Pick<ListItemProps<Item>, 'item' | 'onSelectRow'> &
     Partial<
@@ -90,6 +93,8 @@ export function SelectionRowBase<Item extends ListItem>({
     const element = useRef<HTMLDivElement>(null);
     useFocusAfterScreenTransition(element, isFocused, shouldSyncFocus);
 
+    // What is being deleted, or could not be created, must stay readable
+    const isPaleAlready = pendingAction === DELETE || (pendingAction === ADD && !isEmptyObject(errors));
     const isHighlighted = !!item.isSelected && shouldHighlightSelectedItem;
     const radius = variables.componentBorderRadius;
     const joinedCorners = {
@@ -140,8 +145,7 @@ export function SelectionRowBase<Item extends ListItem>({
                 ]}
                 hoverStyle={!isFocused && !isHighlighted && styles.hoveredComponentBG}
                 pressStyle={{backgroundColor: theme.border}}
-                // What is being deleted is pale already, and must stay readable
-                disabledStyle={pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && styles.buttonOpacityDisabled}
+                disabledStyle={!isPaleAlready && styles.buttonOpacityDisabled}
             >
                 {children}
             </BasePressable>
