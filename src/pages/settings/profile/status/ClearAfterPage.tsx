@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
@@ -26,23 +26,20 @@ export default function ClearAfterPage() {
     const {translate} = useLocalize();
     const consult = useRule();
     const clearAfter = useStatusClearAfter();
-    const [ownMoment = ''] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
+    const [changedMoment] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
     const [refusedMoment, setRefusedMoment] = useState<string>();
     const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
     // A saved status knows only its moment: the end of today is still that, but half an hour has begun to pass
     const chosenType = draft?.clearAfterType ?? TYPES.find((type) => DateUtils.getDateFromStatusType(type) === clearAfter) ?? CUSTOM;
+    // A moment that was chosen before is there to be changed
+    const ownMoment = changedMoment || (chosenType === CUSTOM ? clearAfter : '');
     const isCustom = !!ownMoment;
     const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
-    /** The pages for its day and time, when they are loaded anew, are there before this one. */
-    const isChangedAlready = useRef(isCustom);
-    // A moment that was chosen before is there to be changed
-    useEffect(() => {
-        if (chosenType === CUSTOM && !isChangedAlready.current) {
-            saveDraftClearAfterDate(clearAfter);
-        }
-        isChangedAlready.current = false;
-        return () => saveDraftClearAfterDate('');
-    }, [chosenType, clearAfter]);
+    const change = (route: string) => {
+        saveDraftClearAfterDate(ownMoment);
+        Navigation.navigate(route);
+    };
+    useEffect(() => () => saveDraftClearAfterDate(''), []);
 
     return (
         <SettingsPane
@@ -75,14 +72,14 @@ export default function ClearAfterPage() {
                                 DateUtils.formatWithUTCTimeZone(DateUtils.extractDate(ownMoment), CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
                             )}
                             shouldShowRightIcon
-                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_DATE)}
+                            onPress={() => change(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_DATE)}
                         />
                         <MenuItemWithTopDescription
                             description={translate('statusPage.time')}
                             title={consult(() => DateUtils.formatToLocalTime(new Date(ownMoment.replace(' ', 'T'))))}
                             shouldShowRightIcon
                             errorText={refusedMoment === ownMoment ? translate('statusPage.timeShouldBeAhead') : ''}
-                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_TIME)}
+                            onPress={() => change(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_TIME)}
                         />
                     </>
                 )}
