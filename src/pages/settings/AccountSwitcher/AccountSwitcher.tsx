@@ -27,15 +27,16 @@ export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPerson
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const accounts = useAccounts(currentUserPersonalDetails);
+    const {accountID, avatar, displayName, email = '', login = email} = currentUserPersonalDetails;
+    const accounts = useAccounts({...currentUserPersonalDetails, login});
     const face = useRef<HTMLDivElement>(null);
     const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
     const [isOpen, setIsOpen] = useState(false);
     const [isNoticeVisible, setIsNoticeVisible] = useState(false);
 
-    const {accountID, avatar, displayName, login, email = ''} = currentUserPersonalDetails;
-    const address = Str.removeSMSDomain(login ?? email);
+    const address = Str.removeSMSDomain(login);
     const canSwitch = accounts.length > 1;
+    const {text, description} = accounts.find(({isSelected}) => isSelected) ?? {};
     if (!address) {
         return (
             <View style={[styles.headerBar, styles.ph5]}>
@@ -63,7 +64,7 @@ export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPerson
                 role={CONST.ROLE.BUTTON}
                 interactive={canSwitch}
                 accessible={canSwitch}
-                accessibilityLabel={[displayName, address].filter(Boolean).join(', ')}
+                accessibilityLabel={[text, description].filter(Boolean).join(', ')}
                 aria-haspopup={canSwitch ? 'menu' : undefined}
                 aria-expanded={canSwitch ? isOpen : undefined}
                 onPress={open}
@@ -83,11 +84,11 @@ export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPerson
                 <Avatar source={avatar} avatarID={accountID} name={displayName || address} />
                 <View style={[styles.flex1, styles.mnw0]}>
                     <Text numberOfLines={1} style={styles.textStrong}>
-                        {displayName || address}
+                        {text}
                     </Text>
-                    {!!displayName && displayName !== address && (
+                    {!!description && (
                         <Text numberOfLines={1} style={styles.textLabelSupporting}>
-                            {address}
+                            {description}
                         </Text>
                     )}
                 </View>

@@ -10,31 +10,9 @@ import {Growl} from '@src/libs/platform/Growl';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 
-function createItem(
-    details: PersonalDetails | undefined,
-    errors: Errors | null | undefined,
-    overrides: Partial<PopoverMenuItem>,
-): PopoverMenuItem {
-    const {accountID = CONST.DEFAULT_NUMBER_ID, avatar, displayName, login = ''} = details ?? {};
-    const errorText = getLatestErrorMessage(errors);
-    const address = Str.removeSMSDomain(login);
-    return {
-        text: displayName || address,
-        // Who has given no name is called by the login
-        description: displayName && displayName !== address ? address : undefined,
-        numberOfLinesDescription: 1,
-        avatarID: accountID,
-        icon: avatar,
-        iconType: CONST.ICON_TYPE_AVATAR,
-        errorText,
-        brickRoadIndicator: errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
-        ...overrides,
-    };
-}
-
 /** The accounts that this window can show: the present one, and those that it can move to. */
 export function useAccounts(current: PersonalDetails): PopoverMenuItem[] {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const [delegatedAccess = {}] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.delegatedAccess});
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
@@ -43,6 +21,29 @@ export function useAccounts(current: PersonalDetails): PopoverMenuItem[] {
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const findPerson = (email: string) => Object.values(personalDetails ?? {}).find((details) => details?.login === email) ?? undefined;
+
+    const createItem = (
+        details: PersonalDetails | undefined,
+        errors: Errors | null | undefined,
+        overrides: Partial<PopoverMenuItem>,
+    ): PopoverMenuItem => {
+        const {accountID = CONST.DEFAULT_NUMBER_ID, avatar, displayName, login = ''} = details ?? {};
+        const errorText = getLatestErrorMessage(errors);
+        const address = formatPhoneNumber(login);
+        // Who has given no name is called by the login
+        const isNamed = !!displayName && displayName !== Str.removeSMSDomain(login);
+        return {
+            text: isNamed ? displayName : address,
+            description: isNamed ? address : undefined,
+            numberOfLinesDescription: 1,
+            avatarID: accountID,
+            icon: avatar,
+            iconType: CONST.ICON_TYPE_AVATAR,
+            errorText,
+            brickRoadIndicator: errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
+            ...overrides,
+        };
+    };
 
     // The menu that holds the error has closed by then
     const moveTo = async (email: string) => {
