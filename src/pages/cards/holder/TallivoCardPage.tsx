@@ -115,12 +115,15 @@ function getNextStep({cardID, state, fraud}: Card) {
 /** One of the user's own cards. */
 export default function TallivoCardPage({route}: PageProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const consult = useRule();
     const {card, isLoading, isFromDomain} = useOwnCard(route);
     const [details] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [session] = useLodex(LODEXKEYS.SESSION);
-    const holder = details?.legalFirstName && details.legalLastName ? `${details.legalFirstName} ${details.legalLastName}` : session?.email;
+    const holder =
+        details?.legalFirstName && details.legalLastName
+            ? `${details.legalFirstName} ${details.legalLastName}`
+            : formatPhoneNumber(session?.email);
     const isLocked = card?.fraud === FRAUD_TYPES.DOMAIN;
     const isSuspect = card?.fraud === FRAUD_TYPES.INDIVIDUAL;
     const next = card && !isLocked ? getNextStep(card) : undefined;
@@ -133,7 +136,7 @@ export default function TallivoCardPage({route}: PageProps) {
             onBack={() => (isFromDomain ? Navigation.closeRHPFlow() : Navigation.goBack(ROUTES.SETTINGS_WALLET))}
         >
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
-                <CardPreview holder={holder ?? ''} />
+                <CardPreview holder={holder} />
                 {isLocked && <RedDotCardSection title={translate('cardPage.cardLocked')} />}
                 {isSuspect && (
                     <RedDotCardSection
