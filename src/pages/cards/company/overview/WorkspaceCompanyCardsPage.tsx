@@ -24,7 +24,7 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearFeedRequestError, openPolicyCompanyCardsFeed, openPolicyCompanyCardsPage} from '@src/libs/actions/cards/companyCardFeeds';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getCardListKey, getPlaidInstitutionId, isCardConnectionBroken} from '@src/libs/cards/CardUtils';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API/dismissError';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
@@ -103,7 +103,8 @@ export default function WorkspaceCompanyCardsPage() {
         title: translate(`${TEXTS}.pendingFeedTitle`),
         subtitle: (
             <>
-                {translate(`${TEXTS}.pendingFeedDescription`)}{' '}
+                {translate(`${TEXTS}.pendingFeedDescription`)}
+                {consult(getWordSpace)}
                 <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>
                 {consult(getFullStop)}
             </>
