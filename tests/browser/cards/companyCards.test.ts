@@ -65,7 +65,11 @@ test('an admin requests a feed and assigns a card, whose holder sees its expense
     await choose(page, 'Zofia Wójcik');
     await page.getByTestId('CardSelectionStep').waitFor();
     await choose(page, /^4000/);
-    await press(page, 'Next');
+    await page.getByRole('radio', {name: 'Custom start date'}).click();
+    await page.getByRole('combobox', {name: 'Transaction start date'}).focus();
+    await page.keyboard.type('2020-01-31');
+    await page.keyboard.press('Enter');
+    await getPane(page).getByText('Jan 31, 2020').waitFor();
     await press(page, /Card name/);
     await page.getByRole('textbox', {name: 'Card name'}).fill('Printing');
     await press(page, 'Confirm');

@@ -20,7 +20,18 @@ import {useTypingOverCalendar} from './useTypingOverCalendar';
 
 export interface DatePickerProps extends Pick<
     TextInputProps,
-    'inputID' | 'label' | 'placeholder' | 'autoFocus' | 'errorText' | 'hint' | 'disabled' | 'accessibilityLabel' | 'name' | 'testID' | 'ref'
+    | 'inputID'
+    | 'label'
+    | 'placeholder'
+    | 'autoFocus'
+    | 'errorText'
+    | 'hint'
+    | 'disabled'
+    | 'accessibilityLabel'
+    | 'name'
+    | 'testID'
+    | 'ref'
+    | 'onSubmitEditing'
 > {
     /** The chosen day, as "yyyy-MM-dd"; without it the field keeps its own. */
     value?: string;

@@ -1,4 +1,5 @@
 import {SettingRow} from '@src/components/lists/SettingRow';
+import CONST from '@src/constants/CONST';
 import {useDefaultBankCountry, useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -8,6 +9,7 @@ import {assignWorkspaceCompanyCard} from '@src/libs/actions/cards/companyCards';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getAssignment, getConnectionStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId, maskCardNumber, needsBankReconnection} from '@src/libs/cards/CardUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {CardsPane} from '../CardsPane';
@@ -23,6 +25,7 @@ export function ConfirmationStep({policyID, feed, data}: StepProps) {
     const [assignment] = useLodex(WINDOW_KEYS.ASSIGN_CARD, {selector: getAssignment});
     const {signIn} = useFeed(policyID, feed);
     const selectedCountry = useDefaultBankCountry(policyID);
+    const {startDate} = data;
     const rows = [
         [
             STEP.ASSIGNEE,
@@ -30,7 +33,13 @@ export function ConfirmationStep({policyID, feed, data}: StepProps) {
             formatPhoneNumber(consult(() => personalDetailsForLogin(data.email ?? ''))?.displayName || data.email),
         ],
         [STEP.CARD, 'cardNumber', maskCardNumber(data.cardNumber, feed, true)],
-        [STEP.TRANSACTION_START_DATE, 'transactionStartDate', data.startDate || translate('workspace.companyCards.fromTheBeginning')],
+        [
+            STEP.TRANSACTION_START_DATE,
+            'transactionStartDate',
+            startDate
+                ? consult(() => DateUtils.formatWithUTCTimeZone(startDate, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT))
+                : translate('workspace.companyCards.fromTheBeginning'),
+        ],
         [STEP.CARD_NAME, 'cardName', data.cardName],
     ] as const;
     const assign = () => {

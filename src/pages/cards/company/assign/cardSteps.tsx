@@ -88,6 +88,7 @@ export function TransactionStartDateStep({data, isEditing}: StepProps) {
     const [hasTried, setHasTried] = useState(false);
     const [today] = useState(() => new Date());
     const heading = translate('workspace.companyCards.chooseTransactionStartDate');
+    const goOn = () => (isCustom && !day ? setHasTried(true) : moveTo(STEP.CONFIRMATION, {startDate: isCustom ? day : ''}));
     return (
         <CardsPane
             testID="TransactionStartDateStep"
@@ -96,12 +97,7 @@ export function TransactionStartDateStep({data, isEditing}: StepProps) {
             description={translate('workspace.companyCards.startDateDescription')}
             shouldUseScrollView
             onBackButtonPress={() => moveTo(isEditing ? STEP.CONFIRMATION : STEP.CARD)}
-            footer={
-                <StepButton
-                    text={isEditing ? translate('common.confirm') : undefined}
-                    onSubmit={() => (isCustom && !day ? setHasTried(true) : moveTo(STEP.CONFIRMATION, {startDate: isCustom ? day : ''}))}
-                />
-            }
+            footer={<StepButton text={isEditing ? translate('common.confirm') : undefined} onSubmit={goOn} />}
         >
             <View style={[styles.ph5, styles.gap3]}>
                 <RadioButtons
@@ -120,6 +116,12 @@ export function TransactionStartDateStep({data, isEditing}: StepProps) {
                         maxDate={today}
                         errorText={hasTried && !day ? translate('common.error.fieldRequired') : undefined}
                         onInputChange={setDay}
+                        onSubmitEditing={(event) => {
+                            // The next step is there at once, and its button must not take the same key
+                            event.stopPropagation();
+                            event.preventDefault();
+                            goOn();
+                        }}
                     />
                 )}
             </View>
