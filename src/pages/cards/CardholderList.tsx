@@ -8,6 +8,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {getMemberLogins} from '@src/libs/workspaces/PolicyUtils';
 
 interface CardholderListProps {
@@ -52,7 +53,9 @@ export function CardholderList({value, onChooseMember, onChooseNewcomer}: Cardho
                 headerMessage: getMessage(rows.length > 0),
             }}
             shouldSingleExecuteRowSelect
-            onSelectRow={({login, accountID}) => {
+            onSelectRow={({login: chosen, accountID}) => {
+                // A newcomer's number comes as it was typed
+                const login = addSMSDomainIfPhoneNumber(chosen);
                 if (memberLogins.has(login)) {
                     onChooseMember(login);
                     return;

@@ -2,6 +2,7 @@
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAssignment} from '@src/libs/cards/assignSteps';
 import {getFilteredCardList, listCards} from '@src/libs/cards/CardUtils';
@@ -154,6 +155,21 @@ test('a late answer reaches only the flow that asked', async () => {
     cards.assignWorkspaceCompanyCard(HARBOR, card);
     await untilAnswered();
     expect(getOutcome()).toMatchObject({isAssigning: false, errors: expect.anything()});
+});
+
+test('an assignment that is refused again leaves one entry in the chat', async () => {
+    const card = {bankName: 'vcf', email: loginOf('zofia'), cardName: 'Late', encryptedCardNumber: 'unknown'};
+    const countRefused = () =>
+        Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.REPORT_ACTIONS) ?? {})
+            .flatMap((entries) => Object.values(entries ?? {}))
+            .filter((entry) => entry.actionName === CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED && entry.errors).length;
+    cards.clearAssignCardStepAndData();
+    const before = countRefused();
+    for (const attempt of [1, 2]) {
+        cards.assignWorkspaceCompanyCard(HARBOR, {...card, cardName: `Try ${attempt}`});
+        await untilAnswered();
+    }
+    expect(countRefused() - before).toBe(1);
 });
 
 test('the service refuses what the feed or the bank would', async () => {

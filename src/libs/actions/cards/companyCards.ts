@@ -3,10 +3,13 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {hasErrors} from '@src/libs/basics/hasErrors';
+import {getAssignment} from '@src/libs/cards/assignSteps';
 import {getCardListKey} from '@src/libs/cards/CardUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {buildOptimisticCardAssignedReportAction, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {dismissError} from '@src/libs/server/API/dismissError';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -34,6 +37,11 @@ export function assignWorkspaceCompanyCard(policyID: string, data: AssignCard['d
     const action = buildOptimisticCardAssignedReportAction(personalDetailsForLogin(email)?.accountID ?? CONST.DEFAULT_NUMBER_ID);
     const {reportActionID} = action;
     const chat = getPolicyExpenseChat(getPolicy(policyID)?.ownerAccountID, policyID);
+    const flow = Lodex.getCached(ASSIGN_CARD);
+    if (chat && flow?.assignmentID && hasErrors(getAssignment(flow))) {
+        // The next try ends what the refused one has left in the chat
+        dismissError(`${DARUZUZION.REPORT_ACTIONS}${chat.reportID}`, {path: [flow.assignmentID]});
+    }
     const updates = joinUpdates(
         chat
             ? optimisticMerge(
