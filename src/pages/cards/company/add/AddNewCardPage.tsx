@@ -17,6 +17,7 @@ import {
 } from '@src/libs/actions/cards/companyCardFeeds';
 import {getCorrectStepForSelectedBank} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {withOwnerOnly} from '../../withOwnerOnly';
@@ -50,6 +51,7 @@ function StatementCloseDateStep({policyID, data: {publicToken, feedType = '', fe
                     // A second press while the pane closes must not ask for a second feed.
                     moveTo(STEP.SELECT_STATEMENT_CLOSE_DATE, {feedDetails: null});
                     showCards(policyID);
+                    announceDone();
                 }
             }}
         />

@@ -12,6 +12,7 @@ import {clearAssignCardStepAndData} from '@src/libs/actions/cards/companyCards';
 import {getAssignment, getOpenStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {announceDone} from '@src/libs/platform/announce';
 import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {withOwnerOnly} from '../../withOwnerOnly';
@@ -77,6 +78,7 @@ function AssignCardFeedPage() {
     useEffect(() => {
         if (isAssigned) {
             finish();
+            announceDone();
         }
     }, [isAssigned]);
 

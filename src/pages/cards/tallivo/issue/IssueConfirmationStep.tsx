@@ -19,6 +19,7 @@ import {getFeedCountry} from '@src/libs/cards/tallivoCard';
 import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {announceDone} from '@src/libs/platform/announce';
 import {useCardMagicCode} from '../../useCardMagicCode';
 import {useIssueFlow} from './useIssueFlow';
 
@@ -42,6 +43,7 @@ export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
     useEffect(() => {
         if (isIssued) {
             Navigation.goBack(backTo ?? ROUTES.WORKSPACE_TALLIVO_CARD.getRoute(policyID));
+            announceDone();
         }
     }, [isIssued, backTo, policyID]);
 
