@@ -1,4 +1,5 @@
 import {lateDrawings} from '@src/assets/icons/lateDrawings';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import {IntlStore} from '@src/languages/IntlStore';
 import Log from '@src/libs/diagnostics/Log';
@@ -46,6 +47,8 @@ const OFFLINE_SCREENS = [
     ...Object.values(SCREENS.TASK),
     ...Object.values(SCREENS.PRIVATE_NOTES),
     ...Object.values(SCREENS.MONEY_REQUEST),
+    SCREENS.SEARCH.ROOT,
+    NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR,
     SCREENS.SEARCH.ADVANCED_FILTERS_RHP,
     // One page draws every filter
     SCREENS.SEARCH.ADVANCED_FILTERS_TYPE_RHP,
