@@ -13,7 +13,7 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {beginDeepLinkRedirect} from '@src/libs/actions/platform/DeepLink';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {emailSelector} from '@src/libs/store/selectors/account';
 
@@ -35,11 +35,15 @@ export default function DesktopSignInRedirectPage() {
                 <Text role="heading" aria-level={1} style={[styles.textHeadline, styles.mt4, styles.mb2]}>
                     {translate('deeplinkWrapper.launching')}
                 </Text>
-                <Text style={styles.textSupporting}>{translate('deeplinkWrapper.loggedInAs', {email: formatPhoneNumber(email)})}</Text>
-                <Text style={[styles.textSupporting, styles.mt4]}>
-                    {translate('deeplinkWrapper.doNotSeePrompt')}{' '}
+                <Text style={[styles.textSupporting, styles.textAlignCenter]}>
+                    {translate('deeplinkWrapper.loggedInAs', {email: formatPhoneNumber(email)})}
+                </Text>
+                <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mt4]}>
+                    {translate('deeplinkWrapper.doNotSeePrompt')}
+                    {consult(getWordSpace)}
                     <TextLink onPress={openApp}>{translate('deeplinkWrapper.tryAgain')}</TextLink>
-                    {translate('deeplinkWrapper.or')}{' '}
+                    {translate('deeplinkWrapper.or')}
+                    {consult(getWordSpace)}
                     <TextLink onPress={() => Navigation.navigate(ROUTES.HOME)}>{translate('deeplinkWrapper.continueInWeb')}</TextLink>
                     {consult(getFullStop)}
                 </Text>
