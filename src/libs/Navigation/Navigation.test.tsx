@@ -1,3 +1,4 @@
+import {CommonActions} from '@react-navigation/core';
 import type {NavigationState} from '@react-navigation/core';
 import {act, render} from '@testing-library/react';
 import type {ContextType} from 'react';
@@ -110,6 +111,14 @@ describe('the navigation facade', () => {
         expect(shown()).toBe(`${view} ${PANE}(${SCREENS.RIGHT_MODAL.SETTINGS}(${steps}))`);
         await go(() => Navigation.closeRHPFlow());
         expect(shown()).toBe(view);
+    });
+
+    it('opens a pane over its page also where that view was made ahead of use', async () => {
+        await start('/home');
+        await go(() => navigationRef.dispatch(CommonActions.preload(SETTINGS, {screen: SCREENS.SETTINGS.ROOT})));
+        await go(() => Navigation.navigate(ROUTES.SETTINGS_PRIORITY_MODE));
+        await go(() => Navigation.goBack());
+        expect(Navigation.getActiveRoute()).toBe('/settings/preferences');
     });
 
     it('opens a page that commits something for the button of the page before, and for no other route', async () => {

@@ -46,9 +46,9 @@ function pushViewUnderPane(navigation: NavigationContainerRef<ParamListBase>, ta
         return;
     }
     const page = view.state?.routes.at(-1);
-    const isPreloaded = root.preloadedRoutes.some((route) => route.name === view.name);
-    const params = isPreloaded || !page ? view.params : {screen: page.name, params: page.params};
-    navigation.dispatch({...StackActions.push(view.name, isPreloaded ? undefined : params), target: root.key});
+    // One that was made ahead of use shows the page where the tab was left, until it hears of another
+    const params = page ? {screen: page.name, params: page.params} : view.params;
+    navigation.dispatch({...StackActions.push(view.name, params), target: root.key});
 }
 
 /** Shows the screen of a route with the smallest change that gets there. */
