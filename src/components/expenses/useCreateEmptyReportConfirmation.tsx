@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReports, getCurrentUserAccountID, hasEmptyReportsForPolicy} from '@src/libs/reports/ReportUtils';
 
@@ -41,7 +41,8 @@ function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: Con
                 title={`${translate('report.newReport.emptyReportConfirmationTitle')} `}
                 prompt={
                     <Text>
-                        {translate('report.newReport.emptyReportConfirmationPrompt', {workspaceName})}{' '}
+                        {translate('report.newReport.emptyReportConfirmationPrompt', {workspaceName})}
+                        {consult(getWordSpace)}
                         <TextLink onPress={showReports}>{translate('report.newReport.emptyReportConfirmationPromptLink')}</TextLink>
                         {consult(getFullStop)}
                     </Text>

@@ -13,6 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {flagComment} from '@src/libs/actions/reports/ReportChatActions';
 import type {FlagSeverity} from '@src/libs/actions/reports/ReportChatActions';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canFlagReportAction} from '@src/libs/reports/ReportUtils';
 
@@ -57,7 +58,7 @@ function FlagCommentPage({
                 <HeaderWithBackButton title={translate('reportActionContextMenu.flagAsOffensive')} onBackButtonPress={goBack} />
                 <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                     <Text style={[styles.textSupporting, styles.ph5]}>
-                        {`${translate('moderation.flagDescription')} ${translate('moderation.chooseAReason')}`}
+                        {`${translate('moderation.flagDescription')}${consult(getWordSpace)}${translate('moderation.chooseAReason')}`}
                     </Text>
                     {LEVELS.map(({result, severities}) => (
                         <Fragment key={result}>

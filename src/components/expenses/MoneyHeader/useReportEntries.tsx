@@ -18,6 +18,7 @@ import {exportReportToPDF} from '@src/libs/actions/expenses/exportReport';
 import {cancelPayment} from '@src/libs/actions/expenses/pay';
 import {reopenReport, retractReport, submitReport, unapproveExpenseReport} from '@src/libs/actions/expenses/workflow';
 import {getExportTemplates, queueExportReportWithTemplate} from '@src/libs/actions/search/exportResults';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import {isExported} from '@src/libs/reports/ReportUtils';
@@ -54,7 +55,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
     const unapprove = confirmed(
         exportedTo && {
             title: translate('iou.unapproveReport'),
-            prompt: `${translate('iou.headsUp')} ${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`,
+            prompt: `${translate('iou.headsUp')}${consult(getWordSpace)}${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`,
         },
         () => unapproveExpenseReport(report),
     );

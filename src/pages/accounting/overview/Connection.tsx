@@ -17,7 +17,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getRouteParamForConnection, getSyncFailure, isConnectionAuthFailure} from '@src/libs/accounting';
 import {removePolicyConnection, startConnectionSync} from '@src/libs/actions/accounting/PolicyConnectionActions';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 import {variables} from '@src/styles';
@@ -63,7 +63,8 @@ function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onRec
     return (
         <FormHelpMessage style={[styles.ph5, styles.pb2, UNDER_NAME]}>
             <Text style={[styles.textLabel, styles.textDanger]}>
-                {translate('workspace.common.authenticationError', {connectionName: NAME_USER_FRIENDLY[connectionName]})}{' '}
+                {translate('workspace.common.authenticationError', {connectionName: NAME_USER_FRIENDLY[connectionName]})}
+                {consult(getWordSpace)}
                 {!!helpLink && (
                     <>
                         <TextLink style={styles.textLabel} href={helpLink}>

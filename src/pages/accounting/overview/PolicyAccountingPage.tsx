@@ -11,6 +11,8 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam, isConnectionSyncRunning} from '@src/libs/accounting';
@@ -29,6 +31,7 @@ const OFFERED: readonly ConnectionName[] = ['quickbooksOnline', 'quickbooksDeskt
 function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName | undefined}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     const {isOffline} = useNetwork();
     const [progress] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`);
     const {canReuse, connect} = useConnectFlow(policy);
@@ -65,7 +68,8 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
     ));
     const help = (
         <>
-            {translate('workspace.accounting.needAnotherAccounting').trimEnd()}{' '}
+            {translate('workspace.accounting.needAnotherAccounting').trimEnd()}
+            {consult(getWordSpace)}
             <TextLink style={styles.textLabel} onPress={() => navigateToValetorChat()}>
                 {translate('workspace.accounting.talkToValetor')}
             </TextLink>

@@ -6,7 +6,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {setContainsHeader} from '@src/libs/actions/workspaces';
-import {getFullStop} from '@src/libs/formats/Localize';
+import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {generateColumnNames, getColumnCells} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
@@ -31,7 +31,8 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
             <Text style={[styles.textSupporting, styles.ph5, styles.pb3]}>
                 {customHeaderText ?? (
                     <>
-                        {translate('spreadsheet.importDescription')}{' '}
+                        {translate('spreadsheet.importDescription')}
+                        {consult(getWordSpace)}
                         <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>
                         {consult(getFullStop)}
                     </>
