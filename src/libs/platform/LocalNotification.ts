@@ -1,4 +1,3 @@
-import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
@@ -8,6 +7,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDesktopBridge} from './desktop/desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
 import {formatLabel, translateLocal} from '@src/libs/formats/Localize';
+import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
 
@@ -51,6 +51,11 @@ async function push({title, body, data = {}, onClick, tag}: NotificationOptions)
     return true;
 }
 
+/** Who has given no name is called by their number. */
+function getAuthors({person = []}: ReportAction, separator: string): string {
+    return person.map(({text}) => defaultDisplayName({displayName: text}, '', false)).join(separator);
+}
+
 /** What somebody wrote; entries of other kinds have no text of their own. */
 function getCommentText({message}: ReportAction): string {
     const fragments = Array.isArray(message) ? message : [message];
@@ -60,7 +65,7 @@ function getCommentText({message}: ReportAction): string {
 
 /** Announces a message, under the name of its room or of whoever wrote it. */
 export async function showCommentNotification(report: Report, reportAction: ReportAction, onClick: () => void): Promise<void> {
-    const names = (reportAction.person ?? []).map(({text = ''}) => Str.removeSMSDomain(text)).join(',');
+    const names = getAuthors(reportAction, ',');
     const text = getCommentText(reportAction);
     const isShared = isChatRoom(report) || isPolicyExpenseChat(report) || isGroupChat(report);
     const content = isShared ? {title: getReportName(report), body: formatLabel(names, text)} : {title: names, body: text};
@@ -77,7 +82,7 @@ interface ModifiedExpenseNotice {
 
 /** Announces who changed or moved an expense, and how. */
 export async function showModifiedExpenseNotification({report, onClick, ...change}: ModifiedExpenseNotice): Promise<void> {
-    const title = (change.reportAction.person ?? []).map(({text = ''}) => text).join(', ');
+    const title = getAuthors(change.reportAction, ', ');
     await push({title, body: getForReportAction({...change, policyID: report.policyID}), data: {reportID: report.reportID}, onClick});
 }
 

@@ -143,7 +143,7 @@ describe('notices', () => {
         reportActionID: '1',
         actionName: 'ADDCOMMENT',
         created: '2026-01-01 10:00:00.000',
-        person: [{text: 'Priya'}, {text: '+15550100@tallivo.sms'}],
+        person: [{text: 'Priya'}, {text: '+12025550143@tallivo.sms'}],
         message: [
             {type: 'TEXT', html: 'no comment'},
             {type: 'COMMENT', html: 'Lunch at <strong>one</strong>?'},
@@ -161,8 +161,8 @@ describe('notices', () => {
         await showCommentNotification(group, action, onClick);
         await showCommentNotification({reportID: '8', type: 'chat'}, action, onClick);
         expect(shown.map(({title, options}) => [title, options.body, options.silent])).toEqual([
-            ['Lunch', 'Priya,+15550100: Lunch at one?', true],
-            ['Priya,+15550100', 'Lunch at one?', true],
+            ['Lunch', 'Priya,(202) 555-0143: Lunch at one?', true],
+            ['Priya,(202) 555-0143', 'Lunch at one?', true],
         ]);
         shown[0]?.dispatchEvent(new Event('click'));
         expect(onClick).toHaveBeenCalledOnce();
