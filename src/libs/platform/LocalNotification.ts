@@ -60,7 +60,8 @@ function getAuthors({person = []}: ReportAction, separator: string): string {
 function getCommentText({message}: ReportAction): string {
     const fragments = Array.isArray(message) ? message : [message];
     const comment = fragments.find((fragment) => fragment?.type === CONST.REPORT.MESSAGE.TYPE.COMMENT);
-    return readWithNames(comment?.html ?? '');
+    const text = readWithNames(comment?.html ?? '');
+    return text === CONST.ATTACHMENT_MESSAGE_TEXT ? `[${translateLocal('common.attachment')}]` : text;
 }
 
 /** Announces a message, under the name of its room or of whoever wrote it. */
