@@ -1,7 +1,9 @@
 import {icons} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getWordSpace} from '@src/libs/formats/Localize';
 import {variables} from '@src/styles';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
@@ -13,6 +15,7 @@ export function PDFInfoMessage({onShowForm}: {onShowForm: () => void}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const consult = useRule();
     return (
         <View style={[styles.alignItemsCenter, styles.ph5]}>
             <Icon src={icons.lock} width={variables.iconSizeSuperLarge} height={variables.iconSizeSuperLarge} fill={theme.icon} />
@@ -22,7 +25,9 @@ export function PDFInfoMessage({onShowForm}: {onShowForm: () => void}) {
             <Text style={[styles.textAlignCenter, styles.mt2]}>{translate('attachmentView.pdfPasswordForm.infoText')}</Text>
             <Text style={styles.textAlignCenter}>
                 {translate('attachmentView.pdfPasswordForm.beforeLinkText')}
-                <TextLink onPress={onShowForm}>{` ${translate('attachmentView.pdfPasswordForm.linkText')} `}</TextLink>
+                {consult(getWordSpace)}
+                <TextLink onPress={onShowForm}>{translate('attachmentView.pdfPasswordForm.linkText')}</TextLink>
+                {consult(getWordSpace)}
                 {translate('attachmentView.pdfPasswordForm.afterLinkText')}
             </Text>
         </View>
