@@ -24,7 +24,7 @@ export function ChatAvatarPicker({source, groupName, reportID, pendingAction, on
     const {translate} = useLocalize();
     return (
         <View style={[styles.alignItemsCenter, styles.gap3, styles.pv3]}>
-            <AvatarFilePicker accessibilityLabel={translate('avatarWithImagePicker.uploadPhoto')} onPicked={onChange}>
+            <AvatarFilePicker picture={source} accessibilityLabel={translate('avatarWithImagePicker.uploadPhoto')} onPicked={onChange}>
                 {({openPicker, errorText}) => (
                     <>
                         <AvatarButtonWithIcon

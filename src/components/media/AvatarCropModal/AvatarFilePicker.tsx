@@ -11,6 +11,8 @@ import {AvatarCropModal} from './AvatarCropModal';
 interface AvatarFilePickerProps {
     /** Draws what opens the picker, and what was wrong with the last file. */
     children: (picker: {openPicker: () => void; errorText: string}) => ReactNode;
+    /** The picture that stands there now. Another one puts away what was wrong with the last file. */
+    picture: string | null | undefined;
     isWorkspace?: boolean;
     accessibilityLabel: string;
     /** Gets the square that the user has chosen, with an address to be released. */
@@ -18,11 +20,12 @@ interface AvatarFilePickerProps {
 }
 
 /** Turns a file of this computer into an avatar: chosen, checked and cut to a square. */
-export function AvatarFilePicker({children, isWorkspace, accessibilityLabel, onPicked}: AvatarFilePickerProps) {
+export function AvatarFilePicker({children, picture, isWorkspace, accessibilityLabel, onPicked}: AvatarFilePickerProps) {
     const {translate} = useLocalize();
     const [file, setFile] = useState<FileObject>();
     const [isCropping, setIsCropping] = useState(false);
-    const [errorText, setErrorText] = useState('');
+    const [error, setError] = useState<{text: string; picture: typeof picture}>();
+    const errorText = error && error.picture === picture ? error.text : '';
 
     const take = async ([picked]: FileObject[]) => {
         if (!picked) {
@@ -31,11 +34,11 @@ export function AvatarFilePicker({children, isWorkspace, accessibilityLabel, onP
         const result = await validateAvatarImage(picked);
         if (!result.isValid) {
             releaseObjectURL(picked);
-            setErrorText(translate(result.errorKey, ...result.errorParams));
+            setError({text: translate(result.errorKey, ...result.errorParams), picture});
             return;
         }
         releaseObjectURL(file ?? {});
-        setErrorText('');
+        setError(undefined);
         setFile(picked);
         setIsCropping(true);
     };

@@ -55,6 +55,7 @@ function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boo
         >
             <AvatarFilePicker
                 isWorkspace
+                picture={avatarURL}
                 accessibilityLabel={translate('workspace.common.workspaceAvatar')}
                 onPicked={(file) => updateWorkspaceAvatar(id, {uri: file.uri, name: file.name, file})}
             >

@@ -40,6 +40,7 @@ export default function ProfileAvatar() {
     const isDone = useRef(false);
     const [choice, setChoice] = useState<AvatarChoice>();
     const [error, setError] = useState('');
+    const picture = choice?.uri ?? user.avatar;
     const lastSelectedID = useRef<string>(undefined);
 
     const choose = (next: AvatarChoice) => {
@@ -72,8 +73,12 @@ export default function ProfileAvatar() {
         <SettingsPane testID="ProfileAvatar" title={translate('avatarPage.title')} isForOwnerOnly>
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap5]}>
                 <View style={[styles.alignItemsCenter, styles.gap4]}>
-                    <Avatar source={choice?.uri ?? user.avatar} avatarID={user.accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
-                    <AvatarFilePicker accessibilityLabel={translate('avatarPage.uploadPhoto')} onPicked={(file) => choose(toChoice(file))}>
+                    <Avatar source={picture} avatarID={user.accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
+                    <AvatarFilePicker
+                        picture={picture}
+                        accessibilityLabel={translate('avatarPage.uploadPhoto')}
+                        onPicked={(file) => choose(toChoice(file))}
+                    >
                         {({openPicker, errorText}) => (
                             <>
                                 <View style={[styles.flexRow, styles.gap2]}>
