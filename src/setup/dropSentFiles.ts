@@ -5,7 +5,7 @@ import {dropKeptFilesExcept} from '@src/libs/files/FileUtils/keptFiles';
 import {getAttachmentSourceInfo} from '@src/libs/files/getAttachmentSourceInfo';
 import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
 
-const {IMPORTED_SPREADSHEET, KEPT_FILE, POLICY, REPORT_ACTIONS, TRANSACTION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+const {IMPORTED_SPREADSHEET, KEPT_FILE, POLICY, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
 /** A file stays on this device only while an expense or its draft, a message, a picture or an import waits for it, or offers to send it again. */
 export function dropSentFiles() {
@@ -21,7 +21,11 @@ export function dropSentFiles() {
         .filter((action) => action?.isOptimisticAction)
         .flatMap((action) => getAttachmentSourceInfo(getReportActionHtml(action)).sourceURL ?? []);
     const user = Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST)?.[Lodex.getCached(LODEXKEYS.SESSION)?.accountID ?? 0];
-    const pictures = [user?.avatar, ...Object.values(Lodex.getCached(POLICY) ?? {}).map((policy) => policy?.avatarURL)];
+    const pictures = [
+        user?.avatar,
+        ...Object.values(Lodex.getCached(POLICY) ?? {}).map((policy) => policy?.avatarURL),
+        ...Object.values(Lodex.getCached(REPORT) ?? {}).map((report) => report?.avatarUrl),
+    ];
     const imports = Object.values(Lodex.getCached(IMPORTED_SPREADSHEET) ?? {}).flatMap((sheet) => (sheet?.data && sheet.fileURI) || []);
     dropKeptFilesExcept([...receipts, ...attachments, ...pictures.flatMap((address) => address ?? []), ...imports]);
 }

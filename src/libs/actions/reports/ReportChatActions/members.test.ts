@@ -17,6 +17,7 @@ import {
     getReportName,
     getSelfDMReport,
 } from '@src/libs/reports/ReportUtils';
+import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {RunningService} from '../../../../../service';
 import {TestClient} from '../../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
@@ -27,6 +28,7 @@ import {
     leaveGroupChat,
     leaveRoom,
     navigateToAndOpenChildReport,
+    navigateToAndOpenReport,
     openReport,
     removeFromRoom,
     saveReportDraftComment,
@@ -290,6 +292,20 @@ test.each([
     await waitForIdle();
     expect(getReport(ROOM)).toEqual(before);
     expect(getAllReportActions(ROOM)).toEqual(actions);
+});
+
+test('the picture of a chat, or of a new group, outlives the window until it has arrived', async () => {
+    const readKept = () => ['keptFile_sign', 'keptFile_team'].map((key) => Lodex.getCached(key as 'keptFile_')?.file instanceof Blob);
+    await setIsOffline(true);
+    updatePolicyRoomAvatar(ROOM, Object.assign(new File(['sign'], 'sign.png'), {uri: 'blob:http://app.localhost/sign'}));
+    const team = ['blob:http://app.localhost/team', new File(['team'], 'team.png')] as const;
+    navigateToAndOpenReport(['priya@harborandpine.studio', 'jonas@harborandpine.studio'], false, 'Team', ...team, '904', true);
+    await untilShown();
+    dropSentFiles();
+    expect(readKept()).toEqual([true, true]);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(readKept()).toEqual([false, false]);
 });
 
 test('a description that reads the same is not sent', async () => {

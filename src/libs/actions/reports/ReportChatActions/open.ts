@@ -5,6 +5,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {buildOptimisticPersonalDetails, findNewAccounts, getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
 import {
     buildOptimisticCreatedReportAction,
@@ -51,6 +52,7 @@ function createReport(newReport: Report, logins: readonly string[], parentReport
             mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {createChat: null}, errorFields: {createChat: null}}),
             mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}}),
             mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: false}),
+            ...(newReport.avatarUrl ? [setUpdate(getKeptFileKey(newReport.avatarUrl), null)] : []),
         ],
         failureData: [
             mergeUpdate(`${REPORT}${reportID}`, {
@@ -111,6 +113,9 @@ export function openReport(
         failureData: [mergeUpdate(metadataKey, {isLoadingInitialReportActions: false})],
     };
     const creation = newReport && createReport(newReport, participantLogins, parentReportActionID);
+    if (avatar && newReport?.avatarUrl) {
+        keepFile(newReport.avatarUrl, avatar);
+    }
     const parameters = {
         reportID,
         reportActionID,

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionText} from '@src/libs/reports/ReportActionsUtils';
@@ -89,6 +90,9 @@ function buildUpdateReportAvatarLodexData(reportID: string, file?: CommentAttach
 
 export function updatePolicyRoomAvatar(reportID: string, file?: CommentAttachment) {
     const reportAction = buildOptimisticRoomAvatarUpdatedReportAction(file?.uri ?? '');
+    if (file?.uri) {
+        keepFile(file.uri, file);
+    }
     void write(
         WRITE_COMMANDS.UPDATE_ROOM_AVATAR,
         {reportID, file, reportActionID: reportAction.reportActionID},
@@ -96,6 +100,7 @@ export function updatePolicyRoomAvatar(reportID: string, file?: CommentAttachmen
             buildUpdateReportAvatarLodexData(reportID, file),
             optimisticMerge(`${REPORT}${reportID}`, lastMessageOf(reportAction)),
             tellInReport(reportID, reportAction),
+            {finallyData: file?.uri ? [setUpdate(getKeptFileKey(file.uri), null)] : []},
         ),
     );
 }
