@@ -7,7 +7,7 @@ import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
 
 const {IMPORTED_SPREADSHEET, KEPT_FILE, POLICY, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
-/** A file stays on this device only while an expense or its draft, a message, a picture or an import waits for it, or offers to send it again. */
+/** A file stays on this device only while an expense or its draft, a message, a picture, an import or a shared file waits for it, or offers to send it again. */
 export function dropSentFiles() {
     if (!Lodex.getCached(KEPT_FILE)) {
         return;
@@ -27,5 +27,6 @@ export function dropSentFiles() {
         ...Object.values(Lodex.getCached(REPORT) ?? {}).map((report) => report?.avatarUrl),
     ];
     const imports = Object.values(Lodex.getCached(IMPORTED_SPREADSHEET) ?? {}).flatMap((sheet) => (sheet?.data && sheet.fileURI) || []);
-    dropKeptFilesExcept([...receipts, ...attachments, ...pictures.flatMap((address) => address ?? []), ...imports]);
+    const shared = [LODEXKEYS.SHARE_TEMP_FILE, LODEXKEYS.VALIDATED_FILE_OBJECT].map((key) => Lodex.getCached(key)?.uri);
+    dropKeptFilesExcept([...receipts, ...attachments, ...[...pictures, ...shared].flatMap((address) => address ?? []), ...imports]);
 }

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addActions, addAttachmentWithComment, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {base64ToFile, readFileFromUri, splitExtensionFromFileName, withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject, FileValidationError} from '@src/libs/files/FileUtils';
+import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {getDesktopBridge} from '@src/libs/platform/desktop/desktopBridge';
 import {buildOptimisticChatReport, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
 import type {SharedFile} from '@src/types/lodex/SharedFile';
@@ -19,14 +20,19 @@ const {REPORT_DRAFT} = LODEXKEYS.DARUZUZION;
 const TYPES = CONST.SHARE_FILE_MIMETYPE;
 const TYPES_BY_EXTENSION: Partial<Record<string, string>> = {...TYPES, JPG: TYPES.JPEG, TIF: TYPES.TIFF, HEIF: TYPES.HEIC};
 
-const describe = (file: FileObject): SharedFile => ({name: file.name, uri: withObjectURL(file).uri, mimeType: file.type, size: file.size});
+/** The file can still be had when the page is loaded anew. */
+function keep(file: FileObject): SharedFile {
+    const {name, uri, type, size} = withObjectURL(file);
+    keepFile(uri, file);
+    return {name, uri, mimeType: type, size};
+}
 
 export function clearShareData(): Promise<void> {
     return Lodex.multiSet({[SHARE_TEMP_FILE]: null, [VALIDATED_FILE_OBJECT]: null, [SHARE_UNKNOWN_USER_DETAILS]: null});
 }
 
 export function addValidatedShareFile([file]: readonly FileObject[]) {
-    void Lodex.set(VALIDATED_FILE_OBJECT, file ? describe(file) : null);
+    void Lodex.set(VALIDATED_FILE_OBJECT, file ? keep(file) : null);
 }
 
 function saveUnknownUserDetails({accountID, login, text}: TransactionParticipant): Promise<void> {
@@ -56,7 +62,7 @@ export async function receiveSharedItem(text: string | undefined): Promise<FileV
         await Lodex.set(SHARE_TEMP_FILE, {content: text, mimeType: TYPES.TEXT});
     } else if (typeof name === 'string' && typeof base64 === 'string') {
         const type = TYPES_BY_EXTENSION[splitExtensionFromFileName(name).fileExtension.toUpperCase()] ?? 'application/octet-stream';
-        await Lodex.set(SHARE_TEMP_FILE, describe(base64ToFile(`data:${type};base64,${base64}`, name)));
+        await Lodex.set(SHARE_TEMP_FILE, keep(base64ToFile(`data:${type};base64,${base64}`, name)));
     } else {
         return Object.values(errors).find((known) => known === error) ?? errors.FILE_CORRUPTED;
     }
