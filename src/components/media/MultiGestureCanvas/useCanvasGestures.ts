@@ -76,6 +76,9 @@ export function useCanvasGestures({canvas, canvasSize, fittedSize, isDisabled, o
         });
         onScaleChanged?.(scale);
     };
+    // In a window that has become smaller, a place at the edge would lie beyond the picture
+    const keepInside = useEffectEvent(() => zoomTo(zoomScale.get()));
+    useEffect(() => keepInside(), [canvasSize.width, canvasSize.height]);
     const toggleZoom = (point?: Point) => zoomTo(zoomScale.get() > 1.05 ? 1 : DOUBLE_TAP_ZOOM, point, true);
 
     /** A place in the window, seen from the centre of the canvas. */
