@@ -121,7 +121,8 @@ export function ReportAvatarModalContent({params: {reportID = '', policyID}}: {p
                 getFullSizeAddress(report?.avatarUrl || (isWorkspace && typeof icon.source === 'string' ? icon.source : '')),
             )}
             headerTitle={isWorkspace ? icon.name : report ? consult(() => getReportName(report)) : ''}
-            originalFileName={policy?.originalFileName ?? policy?.id ?? reportID}
+            // A picture of its own is not the workspace's, and is called as its address says
+            originalFileName={report?.avatarUrl ? undefined : (policy?.originalFileName ?? policy?.id ?? reportID)}
             isLoading={isLoadingApp}
             isMissing={!report}
             avatarID={icon?.id ?? reportID}
