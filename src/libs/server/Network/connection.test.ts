@@ -13,3 +13,14 @@ test('a connection that is lost for a moment only leaves the client online', asy
     expect(await Promise.all([recheckConnection(), recheckConnection()])).toEqual([true, false]);
     expect(Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline).toBe(false);
 });
+
+test('a window comes back online by itself where another one has found the connection lost, and is gone', async () => {
+    vi.useFakeTimers();
+    const isOffline = () => Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline;
+    void Lodex.merge(LODEXKEYS.NETWORK, {networkStatus: 'offline', isOffline: true});
+    await vi.advanceTimersByTimeAsync(100);
+    expect(isOffline()).toBe(true);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(isOffline()).toBe(false);
+    vi.useRealTimers();
+});

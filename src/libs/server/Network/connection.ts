@@ -48,6 +48,13 @@ export function clearReconnectionCallbacks() {
     reconnectionCallbacks.clear();
 }
 
+function recheckSoon() {
+    recheckTimer ??= setTimeout(() => {
+        recheckTimer = undefined;
+        void recheckConnection();
+    }, RECHECK_INTERVAL);
+}
+
 /** Tells whether the client is offline from now on. */
 async function takeIn(hasAnswered: boolean): Promise<boolean> {
     // At the start the store may not have loaded yet.
@@ -57,8 +64,9 @@ async function takeIn(hasAnswered: boolean): Promise<boolean> {
     const isPoor = !!network?.shouldSimulatePoorConnection;
     const isReachable = hasAnswered && (!isPoor || wasOffline);
     clearTimeout(recheckTimer);
+    recheckTimer = undefined;
     if (!isReachable || isPoor) {
-        recheckTimer = setTimeout(() => void recheckConnection(), RECHECK_INTERVAL);
+        recheckSoon();
     }
     await setNetWorkStatus(isReachable ? CONST.NETWORK.NETWORK_STATUS.ONLINE : CONST.NETWORK.NETWORK_STATUS.OFFLINE);
     if (wasOffline !== !isReachable) {
@@ -94,5 +102,10 @@ export function listenForReconnect() {
     onReconnection(() => triggerReconnectionCallbacks('the client is back online'));
     window.addEventListener('online', () => void recheckConnection());
     window.addEventListener('offline', () => void recheckConnection());
+    // Another window may have found that out, and close before the service answers again
+    Lodex.connectWithoutView({
+        key: LODEXKEYS.NETWORK,
+        callback: (network) => network?.networkStatus === CONST.NETWORK.NETWORK_STATUS.OFFLINE && recheckSoon(),
+    });
     void recheckConnection();
 }
