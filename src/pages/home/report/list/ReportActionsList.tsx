@@ -159,8 +159,8 @@ export function ReportActionsList({
                 ListHeaderComponent={
                     <ListBoundaryLoader
                         type={CONST.LIST_COMPONENTS.HEADER}
-                        isLoadingNewerReportActions={isLoadingNewerReportActions}
-                        hasError={reportMetadata.hasLoadingNewerReportActionsError}
+                        isLoadingNewerReportActions={hasNewerActions && isLoadingNewerReportActions}
+                        hasError={hasNewerActions && reportMetadata.hasLoadingNewerReportActionsError}
                         onRetry={() => loadNewerChats(true)}
                     />
                 }

@@ -58,6 +58,7 @@ export function MoneyRequestReportActionsList({
     reportActions,
     reportMetadata,
     linkedReportActionID,
+    hasNewerActions,
     isReportArchived,
     loadOlderChats,
     loadNewerChats,
@@ -185,8 +186,11 @@ export function MoneyRequestReportActionsList({
                     <ListBoundaryLoader
                         type={CONST.LIST_COMPONENTS.HEADER}
                         isLoadingOlderReportActions={reportMetadata.isLoadingOlderReportActions}
-                        isLoadingNewerReportActions={reportMetadata.isLoadingNewerReportActions}
-                        hasError={reportMetadata.hasLoadingOlderReportActionsError || reportMetadata.hasLoadingNewerReportActionsError}
+                        isLoadingNewerReportActions={hasNewerActions && reportMetadata.isLoadingNewerReportActions}
+                        hasError={
+                            reportMetadata.hasLoadingOlderReportActionsError ||
+                            (hasNewerActions && reportMetadata.hasLoadingNewerReportActionsError)
+                        }
                         onRetry={() => (reportMetadata.hasLoadingOlderReportActionsError ? loadOlderChats(true) : loadNewerChats(true))}
                     />
                 }
