@@ -1,4 +1,5 @@
 import {expect, test} from 'vitest';
+import {getDefaultCompanyWebsite} from './BankAccountSetupUtils';
 import {findIndustries, loadIndustryTitles} from './findIndustries';
 import {getNeededDocumentsStatusForSignerInfo} from './getNeededDocumentsStatusForSignerInfo';
 import {getStepToOpenFromRouteParams} from './ReimbursementAccountStepUtils';
@@ -34,6 +35,13 @@ test.each([
     ['-.', '.', 2, undefined],
 ])('the test amount %s, where the separator is %s and there are %i decimals, is %s', (text, separator, decimals, expected) => {
     expect(readTestAmount(text, separator, decimals)).toBe(expected);
+});
+
+test.each([
+    ['ilse@harborandpine.studio', 'https://www.harborandpine.studio'],
+    ['+4791234501@tallivo.sms', ''],
+])('whoever signs in as %s is offered the website "%s"', (email, website) => {
+    expect(getDefaultCompanyWebsite({email}, undefined, true)).toBe(website);
 });
 
 test('a company is sent with bare digits, and without a website that is none', () => {

@@ -86,7 +86,7 @@ export function BusinessInfo({
                 id: IDS.BUSINESS_CONFIRMATION_EMAIL,
                 label: translate('common.email'),
                 inputMode: 'email',
-                suggestion: user?.primaryLogin,
+                suggestion: Str.isSMSLogin(user?.primaryLogin ?? '') ? undefined : user?.primaryLogin,
                 getError: (text) => !Str.isValidEmail(text) && 'common.error.email',
             },
         ]),
