@@ -5,6 +5,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useRule} from '@src/hooks/useRule';
 import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {DiscardTypedConfirmation} from '../DiscardTypedConfirmation';
 import {FormNoteContext} from '../Form';
 import {InteractiveStepWrapper} from '../InteractiveStepWrapper';
 import {ConfirmationStep} from '../StepForms';
@@ -111,7 +112,15 @@ export function QuestionFlow({
             handleBackButtonPress={goBack}
         >
             {question ? (
-                <FormNoteContext key={screenIndex} value={<SecureNote />}>
+                <FormNoteContext
+                    key={screenIndex}
+                    value={
+                        <>
+                            <SecureNote />
+                            <DiscardTypedConfirmation />
+                        </>
+                    }
+                >
                     {question.render({formID, values, isEditing, onSubmit: submit})}
                 </FormNoteContext>
             ) : (
