@@ -1,6 +1,5 @@
-import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import {indexByLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {defaultDisplayName, indexByLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {ApprovalWorkflow, WorkflowApprover, WorkflowMember} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -34,7 +33,7 @@ export function describeMembers(personalDetails: PersonalDetailsList | undefined
     const people = indexByLogin(personalDetails ?? {});
     return (email) => {
         const person = people.get(email.toLowerCase());
-        return {email, displayName: Str.removeSMSDomain(person?.displayName || email), avatar: person?.avatar};
+        return {email, displayName: defaultDisplayName({displayName: person?.displayName || email}, '', false), avatar: person?.avatar};
     };
 }
 
