@@ -30,6 +30,7 @@ export function Client() {
     const {splashScreenState, setSplashScreenState} = useSplashScreenStateContext();
 
     const {preferredLocale} = useLocalize();
+    const [preferredTheme = CONST.THEME.DEFAULT, {status: themeStatus}] = useLodex(LODEXKEYS.PREFERRED_THEME);
     const {colorScheme, appBG} = useTheme();
     const {cleanStaleScrollOffsets} = useScrollOffsets();
 
@@ -51,9 +52,14 @@ export function Client() {
         }
     }, [status, isAuthenticated]);
     useEffect(() => {
-        noteForNextStart('lastTheme', colorScheme);
+        if (themeStatus === 'loaded') {
+            // The system may have another one by then, as in the morning.
+            noteForNextStart('lastTheme', preferredTheme === CONST.THEME.SYSTEM ? preferredTheme : colorScheme);
+        }
+    }, [themeStatus, preferredTheme, colorScheme]);
+    useEffect(() => {
         StatusBar.setBackgroundColor(appBG);
-    }, [colorScheme, appBG]);
+    }, [appBG]);
 
     const isPathKnown = useLastVisitedPath();
     usePublicRoomVisit(status === 'loaded');

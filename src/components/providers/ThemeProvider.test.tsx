@@ -66,15 +66,18 @@ test.each([
     expect(screen.getByRole('status').textContent).toBe(shown);
 });
 
-test('until the store is open, the page keeps the theme that it had the last time', () => {
-    localStorage.setItem('lastTheme', 'dark');
+test.each([
+    ['dark', 'dark'],
+    ['system', 'light'],
+])('until the store is open, a page that had the theme "%s" the last time is %s on a light system', (lastTheme, shown) => {
+    localStorage.setItem('lastTheme', lastTheme);
     change({stored: undefined, system: 'light', status: 'loading'});
     render(
         <ThemeProvider>
             <ShownTheme />
         </ThemeProvider>,
     );
-    expect(screen.getByRole('status').textContent).toBe('dark');
+    expect(screen.getByRole('status').textContent).toBe(shown);
     change({stored: 'light', status: 'loaded'});
     wait(350);
     expect(screen.getByRole('status').textContent).toBe('light');

@@ -19,13 +19,10 @@ function getSystemTheme(): ThemeName {
 
 /** The theme that the user chose, or that of the operating system. */
 export function useThemePreference(): ThemeName {
-    const [preferredTheme = CONST.THEME.DEFAULT, {status}] = useLodex(LODEXKEYS.PREFERRED_THEME);
+    const [storedTheme = CONST.THEME.DEFAULT, {status}] = useLodex(LODEXKEYS.PREFERRED_THEME);
     const systemTheme = useSyncExternalStore(subscribe, getSystemTheme);
-    const lastTheme = localStorage.getItem('lastTheme');
-    if (status === 'loading' && lastTheme) {
-        // Until the store is open the page stays as it began, or a dark one would flash.
-        return lastTheme === CONST.THEME.LIGHT ? CONST.THEME.LIGHT : CONST.THEME.DARK;
-    }
+    // Until the store is open the page stays as it began, or a dark one would flash.
+    const preferredTheme = (status === 'loading' && localStorage.getItem('lastTheme')) || storedTheme;
     if (preferredTheme === CONST.THEME.SYSTEM) {
         return systemTheme;
     }

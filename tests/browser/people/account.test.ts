@@ -128,6 +128,15 @@ test('theme and language change here and are kept by the service', async () => {
     await page.locator('html[lang="de"]').waitFor();
 });
 
+test('a start shows at once the theme that the system has taken on meanwhile', async () => {
+    const page = await client.signIn(ILSE);
+    await page.locator('html[data-theme="light"]').waitFor();
+    await page.goto('about:blank');
+    await page.emulateMedia({colorScheme: 'dark'});
+    await page.goBack({waitUntil: 'commit'});
+    expect(await page.locator('html[data-theme]').getAttribute('data-theme')).toBe('dark');
+});
+
 test('a further login is added with a code, proved with another, and made the default one, by which the payer pays on every device', async () => {
     const otherPage = await client.signInElsewhere(ILSE);
     const page = await client.signIn(ILSE);
