@@ -1,4 +1,5 @@
 import {defineStyles} from '../defineStyles';
+import {keptInHighContrast} from '../keptInHighContrast';
 import type {Style} from '../flattenStyle';
 import type {ThemeColors} from '../themes';
 import {variables} from '../variables';
@@ -43,6 +44,7 @@ export const createBarStyles = (theme: ThemeColors) => ({
         navigationTabBarItemHovered: {backgroundColor: theme.sidebarHover},
         navigationTabBarLabel: {fontSize: variables.fontSizeExtraSmall, lineHeight: variables.lineHeightExtraSmall, marginTop: 4},
         navigationTabBarStatusIndicator: {
+            ...keptInHighContrast,
             position: 'absolute',
             top: -5,
             right: -6,
@@ -55,6 +57,7 @@ export const createBarStyles = (theme: ThemeColors) => ({
         },
         navigationTabBarFABItem: {width: '100%', alignItems: 'center', marginBottom: 8},
         floatingActionButton: {
+            ...keptInHighContrast,
             width: variables.floatingActionButtonSize,
             height: variables.floatingActionButtonSize,
             alignItems: 'center',

@@ -1,5 +1,6 @@
 import {defineStyles} from '../defineStyles';
 import {FontUtils} from '../FontUtils';
+import {keptInHighContrast} from '../keptInHighContrast';
 import type {ThemeColors} from '../themes';
 import {variables} from '../variables';
 
@@ -18,10 +19,10 @@ export const createButtonStyles = (theme: ThemeColors) =>
         buttonLarge: {height: variables.buttonLargeHeight, paddingHorizontal: 20},
         buttonDefaultHovered: {backgroundColor: theme.buttonHoveredBG},
         buttonDefaultPressed: {backgroundColor: theme.buttonPressedBG},
-        buttonSuccess: {backgroundColor: theme.success},
+        buttonSuccess: {...keptInHighContrast, backgroundColor: theme.success},
         buttonSuccessHovered: {backgroundColor: theme.successHover},
         buttonSuccessPressed: {backgroundColor: theme.successPressed},
-        buttonDanger: {backgroundColor: theme.danger},
+        buttonDanger: {...keptInHighContrast, backgroundColor: theme.danger},
         buttonDangerHovered: {backgroundColor: theme.dangerHover},
         buttonDangerPressed: {backgroundColor: theme.dangerPressed},
         buttonOpacityDisabled: {opacity: variables.buttonOpacityDisabled},

@@ -1,4 +1,5 @@
 import {defineStyles} from '../defineStyles';
+import {keptInHighContrast} from '../keptInHighContrast';
 import type {ThemeColors} from '../themes';
 import {variables} from '../variables';
 
@@ -26,7 +27,7 @@ export function createControlStyles(theme: ThemeColors) {
 
     return defineStyles({
         checkboxContainer: {...box, borderRadius: variables.componentBorderRadiusSmall, backgroundColor: theme.cardBG},
-        checkedContainer: {backgroundColor: theme.success, borderColor: theme.success},
+        checkedContainer: {...keptInHighContrast, backgroundColor: theme.success, borderColor: theme.success},
         /** The soft ring around a hovered checkbox or radio button. */
         controlHovered: {borderColor: theme.textSupporting, boxShadow: `0 0 0 4px ${theme.activeComponentBG}`},
         borderColorDanger: {borderColor: theme.danger},
@@ -36,6 +37,7 @@ export function createControlStyles(theme: ThemeColors) {
         selectCircle: circle,
 
         switchTrack: {
+            ...keptInHighContrast,
             width: variables.switchWidth,
             height: variables.switchHeight,
             padding: (variables.switchHeight - variables.switchKnob) / 2,
@@ -62,7 +64,13 @@ export function createControlStyles(theme: ThemeColors) {
         badgeText: {fontSize: variables.fontSizeSmall, lineHeight: variables.lineHeightSmall, fontWeight: '700', color: theme.text},
         badgeSuccess: {backgroundColor: theme.successBG},
         badgeDanger: {backgroundColor: theme.errorBG},
-        dotIndicator: {width: variables.dotIndicatorSize, height: variables.dotIndicatorSize, borderRadius: '50%', flexShrink: 0},
+        dotIndicator: {
+            ...keptInHighContrast,
+            width: variables.dotIndicatorSize,
+            height: variables.dotIndicatorSize,
+            borderRadius: '50%',
+            flexShrink: 0,
+        },
         dotIndicatorSuccess: {backgroundColor: theme.iconSuccessFill},
         dotIndicatorDanger: {backgroundColor: theme.danger},
 
