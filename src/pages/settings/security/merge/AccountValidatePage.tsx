@@ -27,17 +27,10 @@ function AccountValidatePage({route}: PageProps) {
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [code, setCode] = useState('');
     const {login = ''} = route.params ?? {};
-    const {isLoading, isAccountMerged = false, errors} = account?.mergeWithValidateCode ?? {};
-    const request = account?.getValidateCodeForAccountMerge;
-    const result = isAccountMerged ? CONST.MERGE_ACCOUNT_RESULTS.SUCCESS : getRefusal(errors);
+    const {mergeWithValidateCode: merge, getValidateCodeForAccountMerge: request} = account ?? {};
+    const errors = isEmptyObject(merge?.errors) ? request?.errors : merge?.errors;
+    const result = merge?.isAccountMerged ? CONST.MERGE_ACCOUNT_RESULTS.SUCCESS : getRefusal(errors);
 
-    useEffect(
-        () => () => {
-            clearGetValidateCodeForAccountMerge();
-            clearMergeWithValidateCode();
-        },
-        [],
-    );
     const finish = useEffectEvent(() => {
         if (result) {
             Navigation.goOn(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, result), {forceReplace: true});
@@ -66,8 +59,8 @@ function AccountValidatePage({route}: PageProps) {
                     clearGetValidateCodeForAccountMerge();
                     clearMergeWithValidateCode();
                 }}
-                validateError={isEmptyObject(errors) ? request?.errors : errors}
-                isLoading={isLoading}
+                validateError={errors}
+                isLoading={merge?.isLoading}
                 submitButtonText={translate('mergeAccountsPage.mergeAccount')}
                 handleSubmitForm={setCode}
             />
