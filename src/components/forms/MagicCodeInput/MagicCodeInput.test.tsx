@@ -67,7 +67,7 @@ test.each([
     expect(code).toBe(result);
 });
 
-test('a pasted code fills the boxes from the place of the caret on, and goes off once', async () => {
+test('a pasted code fills the boxes from the place of the caret on, or all of them when it is whole, and goes off once', async () => {
     show();
     await userEvent.paste(' 123456 ');
     await userEvent.keyboard('{Enter}');
@@ -77,6 +77,8 @@ test('a pasted code fills the boxes from the place of the caret on, and goes off
     expect(code).toBe('123478');
     await userEvent.paste('12-34');
     expect(code).toBe('123478');
+    await userEvent.paste('654321');
+    expect(code).toBe('654321');
 });
 
 test('digits that an input method composes fill the boxes', () => {

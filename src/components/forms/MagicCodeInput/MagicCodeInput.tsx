@@ -104,6 +104,10 @@ export function MagicCodeInput({
         if (!isAllDigits(digits)) {
             return;
         }
+        if (digits.length >= maxLength) {
+            // Whoever pastes a whole code means it, also where some of it was typed before
+            position.current = 0;
+        }
         const boxes = getBoxes();
         const filled = fillBoxes(boxes, position.current, digits);
         // A refused code that is typed over is a mixture of both until its last digit, also where some of it was deleted first
