@@ -6,6 +6,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {TranslationPath} from '@src/languages/types';
 import {hasErrors} from '@src/libs/basics/hasErrors';
+import {lacksCardHolderDetails} from '@src/libs/cards/cardHolder';
 import {accountIDSelector} from '@src/libs/store/selectors/account';
 import {aroundScreens} from '@src/libs/Navigation/aroundScreens';
 
@@ -45,14 +46,15 @@ export const useCardDetailsContext = () => use(CardDetailsContext);
 export function CardDetailsContextProvider({children}: {children?: ReactNode}) {
     const [cards] = useLodex(LODEXKEYS.CARD_LIST);
     const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
+    const [lacksDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {selector: lacksCardHolderDetails});
     const [isLocked] = useLodex(LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {selector: (lock) => !!lock?.isLocked});
     const [cardsDetails, setCardsDetails] = useState<ByCard<RevealedCardDetails>>({});
     const [isCardDetailsLoading, setIsCardDetailsLoading] = useState<ByCard<boolean>>({});
     const [cardsDetailsErrors, setCardsDetailsErrors] = useState<ByCard<TranslationPath | ''>>({});
 
-    const [seen, setSeen] = useState({cards, accountID});
-    if (seen.cards !== cards || seen.accountID !== accountID) {
-        setSeen({cards, accountID});
+    const [seen, setSeen] = useState({cards, accountID, lacksDetails});
+    if (seen.cards !== cards || seen.accountID !== accountID || seen.lacksDetails !== lacksDetails) {
+        setSeen({cards, accountID, lacksDetails});
         setCardsDetailsErrors(pickBy(cardsDetailsErrors, (_error, cardID) => hasErrors({errors: cards?.[cardID]?.errors})));
         if (seen.accountID !== accountID) {
             setCardsDetails({});

@@ -1,6 +1,4 @@
-import {pickBy} from 'es-toolkit';
 import {useEffect} from 'react';
-import {useCardDetailsContext} from '@src/components/cards/CardDetailsContext';
 import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -18,15 +16,12 @@ import {useCardHolderValues} from './useCardHolderValues';
 function MissingPersonalDetailsMagicCodePage() {
     const {details, values, countryCode, isComplete} = useCardHolderValues();
     const code = useCardMagicCode('personalDetails', 'contacts.enterMagicCode');
-    const {setCardsDetailsErrors} = useCardDetailsContext();
     useEffect(() => {
         if (isComplete) {
-            // The cards' pages need not ask for the details any more
-            setCardsDetailsErrors((errors) => pickBy(errors, (error) => error !== 'cardPage.missingPrivateDetails'));
             clearDraftValues(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM);
             Navigation.dismissModal();
         }
-    }, [isComplete, setCardsDetailsErrors]);
+    }, [isComplete]);
 
     return (
         <ValidateCodeActionContent
