@@ -15,9 +15,9 @@ it('keeps the blanks of a message for programs that read HTML', async () => {
     );
     vi.stubGlobal('navigator', {clipboard: {write}});
 
-    const message = '- one\n  - two  or  *three*\n```\nif a:\n    b\n```';
+    const message = '- one\n  - two  or  *three*\n\tfour\n```\nif a:\n    b\n```';
     const html = Parser.replace(message);
     Clipboard.setHtml(html, Parser.htmlToText(html));
     const copied = (await write.mock.calls[0]?.[0][0]?.data['text/html']?.text()) ?? '';
-    expect(Parser.htmlToMarkdown(tidyPastedHtml(new DOMParser().parseFromString(copied, 'text/html')))).toBe(message);
+    expect(Parser.htmlToMarkdown(tidyPastedHtml(new DOMParser().parseFromString(copied, 'text/html')))).toBe(message.replace('\t', '    '));
 });

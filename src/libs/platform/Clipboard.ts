@@ -11,9 +11,11 @@ function closeMentions(html: string): string {
         .replace(/<mention-user\s+accountID="(\d+)"\s*\/>/gi, '<mention-user accountID="$1"></mention-user>');
 }
 
-/** Outside code blocks, HTML has no blanks at the start of a line, and never two in a row. */
+const KEPT_BLANKS: Record<string, string | undefined> = {' ': '&nbsp;', '\t': '&nbsp;&nbsp;&nbsp; '};
+
+/** Outside code blocks, HTML has no tabs, no blanks at the start of a line, and never two in a row. */
 function keepBlanks(html: string): string {
-    return html.replace(/<pre\b[^]*?<\/pre>|<[^>]*>|(?<=<br ?\/?>) | (?= )/g, (part) => (part === ' ' ? '&nbsp;' : part));
+    return html.replace(/<pre\b[^]*?<\/pre>|<[^>]*>|\t|(?<=<br ?\/?>) | (?= )/g, (part) => KEPT_BLANKS[part] ?? part);
 }
 
 /** Puts things on the system's clipboard. */
