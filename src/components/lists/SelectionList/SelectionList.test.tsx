@@ -60,6 +60,13 @@ test('Tab stops in one row only, and at the button that it has', async () => {
     expect(stops).toEqual(['AirfareAdd Airfare', 'Add Airfare', 'out']);
 });
 
+test('Tab enters the list beside a row that can be reached no more', async () => {
+    const {user} = show({disabled: ['Meals'], initiallyFocusedItemKey: 'Meals'});
+    await screen.findByText('Parking');
+    await user.tab();
+    expect(document.activeElement?.textContent).toBe('Parking');
+});
+
 test('Tab finds its row also where the list has been scrolled away from it', async () => {
     const data = Array.from({length: 500}, (_, index) => ({keyForList: String(index), text: `Country ${index}`}));
     const {user} = show({data, initiallyFocusedItemKey: '400'});

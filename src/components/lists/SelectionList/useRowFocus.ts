@@ -13,11 +13,11 @@ interface Move {
 
 type Places<Item extends ListItem> = Pick<FlattenedSections<Item>, 'items' | 'disabledArrowKeyOptionsIndexes'>;
 
-const findFirstPlace = <Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>) =>
-    Math.max(
-        0,
-        items.findIndex(({place}) => !disabledArrowKeyOptionsIndexes.includes(place)),
-    );
+/** The first row from a place on that the keys can reach, or else the last one before it. */
+function findReachablePlace<Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>, from = 0): number {
+    const isReachable = ({place}: {place: number}) => !disabledArrowKeyOptionsIndexes.includes(place);
+    return (items.find((row) => row.place >= from && isReachable(row)) ?? items.findLast(isReachable))?.place ?? 0;
+}
 
 /** "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it. */
 function findTypedPlace<Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>, searchedText = '') {
@@ -78,7 +78,7 @@ export function useRowFocus<Item extends ListItem>(
     });
 
     if (isFollowingText) {
-        const offeredPlace = findTypedPlace(places, searchedText) ?? findFirstPlace(places);
+        const offeredPlace = findTypedPlace(places, searchedText) ?? findReachablePlace(places);
         if (offeredPlace !== focusedIndex) {
             setFocusedIndex(offeredPlace);
         }
@@ -86,13 +86,12 @@ export function useRowFocus<Item extends ListItem>(
 
     return {
         focusedIndex,
-        /** Where Tab enters the list. */
-        tabStop:
-            !items[focusedIndex] || places.disabledArrowKeyOptionsIndexes.includes(focusedIndex) ? findFirstPlace(places) : focusedIndex,
+        /** Where Tab enters the list. A row that is being deleted leaves that to its neighbour. */
+        tabStop: findReachablePlace(places, focusedIndex),
         hasKeyBeenPressed,
         isRowOffered,
         /** Begins with rows that have just come, maybe later than the search that Enter is to end. */
-        beginAt: (place: number) => setFocusedIndex(isRowOffered ? findFirstPlace(places) : place),
+        beginAt: (place: number) => setFocusedIndex(isRowOffered ? findReachablePlace(places) : place),
         /** A press or the browser has given the focus to a row. */
         takeFocus: (place: number) => {
             setIsFollowingText(false);
@@ -101,7 +100,7 @@ export function useRowFocus<Item extends ListItem>(
         followText: (text: string) => {
             // Whoever has emptied the field means no row: Enter would take out a chosen one, or put the first in the place of the current choice
             const isSearching = !!text.trim();
-            setFocusedIndex(isSearching ? findFirstPlace(places) : -1);
+            setFocusedIndex(isSearching ? findReachablePlace(places) : -1);
             setIsRowOffered(isSearching);
             setIsFollowingText(isSearching);
         },
