@@ -246,18 +246,21 @@ test('a search that still runs does not say that nothing was found', () => {
     expect(screen.getByText('No results found')).toBeTruthy();
 });
 
-test('the focus stays with its row while others come and go, and in the list when that row goes', async () => {
+test('the focus stays with its row while others come and go, in the list when that row goes, and in a field beside it', async () => {
     let setNames: (shown: string[]) => void = () => {};
     const onSelectRow = vi.fn<(item: ListItem) => void>();
     function Changing() {
         const [shown, setShown] = useState(names);
         setNames = setShown;
         return (
-            <SelectionList
-                ListItem={SingleSelectListItem}
-                data={shown.map((text) => ({keyForList: text, text}))}
-                onSelectRow={onSelectRow}
-            />
+            <>
+                <input />
+                <SelectionList
+                    ListItem={SingleSelectListItem}
+                    data={shown.map((text) => ({keyForList: text, text}))}
+                    onSelectRow={onSelectRow}
+                />
+            </>
         );
     }
     renderInTheme(
@@ -274,6 +277,10 @@ test('the focus stays with its row while others come and go, and in the list whe
     expect(onSelectRow.mock.calls.map(([{text}]) => text)).toEqual(['Meals']);
     act(() => setNames(['Airfare', 'Lodging']));
     expect(document.activeElement?.textContent).toBe('Lodging');
+    const field = screen.getByRole('textbox');
+    act(() => field.focus());
+    act(() => setNames(['Airfare']));
+    expect(document.activeElement).toBe(field);
 });
 
 test('a choice that changes the rows does not move them while their pane leaves', async () => {

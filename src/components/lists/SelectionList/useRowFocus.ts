@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
 import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {isField} from '@src/libs/focus/focusedElement';
 import type {FlattenedSections} from './flattenSections';
 import type {ListItem} from './types';
 
@@ -65,6 +66,16 @@ export function useRowFocus<Item extends ListItem>(
             onMove(place, {isByKey: hasKeyBeenPressed, isPushed: key !== undefined && key === lastKey.current});
         },
     });
+    // What is typed into a field beside the list may change the rows with each letter
+    useEffect(() => {
+        const forgetKey = ({target}: FocusEvent) => {
+            if (isField(target)) {
+                setHasKeyBeenPressed(false);
+            }
+        };
+        window.addEventListener('focusin', forgetKey);
+        return () => window.removeEventListener('focusin', forgetKey);
+    }, []);
     // Also without a move: a row that is chosen may leave its place, and the focus, to another
     useEffect(() => {
         lastKey.current = items[focusedIndex]?.key;
