@@ -27,9 +27,10 @@ const closingPanes = new Set<Element>();
 
 export function announceReturn(pane: Element) {
     closingPanes.add(pane);
-    return () => {
-        closingPanes.delete(pane);
-    };
+}
+
+export function endReturn(pane: Element) {
+    closingPanes.delete(pane);
 }
 
 /** Whether a closing pane is about to give the focus back. What lies beneath leaves it to that. */

@@ -1,7 +1,7 @@
 import {use, useEffect, useId, useLayoutEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
-import {announceReturn, findReturnTarget, rememberOpener} from '@src/components/layers/FocusTrap/returnTarget';
+import {announceReturn, endReturn, findReturnTarget, rememberOpener} from '@src/components/layers/FocusTrap/returnTarget';
 import {LeavingContext} from '@src/hooks/layout/LeavingContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {ScreenTitleContext} from '@src/hooks/navigation/ScreenTitleContext';
@@ -28,7 +28,16 @@ export function PaneDialog({children}: {children: ReactNode}) {
         };
     }, [opener]);
     const isLeaving = use(LeavingContext);
-    useLayoutEffect(() => (isLeaving && pane.current ? announceReturn(pane.current) : undefined), [isLeaving]);
+    useLayoutEffect(() => {
+        if (isLeaving && pane.current) {
+            announceReturn(pane.current);
+        }
+    }, [isLeaving]);
+    // Only after the effect above has given the focus back: a busy page beneath would take it in between
+    useEffect(() => {
+        const element = pane.current;
+        return isLeaving && element ? () => endReturn(element) : undefined;
+    }, [isLeaving]);
     return (
         <View ref={pane} role="dialog" aria-labelledby={`${titleID} ${kindID}`} style={[styles.flex1, styles.h100]}>
             <span id={kindID} hidden>
