@@ -58,6 +58,10 @@ export function enterScreen(
     const focused = document.activeElement;
     // A busy browser takes the focus from what has gone out of reach only when it draws
     const isLeft = focused === document.body || focused === chosenRow || !!focused?.closest('[inert]');
+    if (!isLeft && screen?.contains(focused)) {
+        // Somebody was quicker, and has gone on to one of its controls
+        endEarlyTyping();
+    }
     if (!titleID || !(screen instanceof HTMLElement) || !isLeft) {
         return;
     }
