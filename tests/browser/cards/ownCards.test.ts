@@ -141,6 +141,13 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
     await page.getByLabel('Phone number').fill('2015550123');
     await press(page, steps, 'Next');
     await see(page, steps, '4 Quay Street, Galway, Connacht, IE');
+    await press(page, steps, /^Phone number/);
+    await page.getByLabel('Phone number').fill('2015550124');
+    await page.keyboard.press('Escape');
+    await page.getByText('Discard changes?').waitFor();
+    await page.getByRole('button', {name: 'Cancel'}).click();
+    await press(page, steps, 'Confirm');
+    await see(page, steps, /0124$/);
     await press(page, steps, 'Confirm');
     await giveCode(page, ZOFIA);
     await page.getByText(/added shipping details/).waitFor();

@@ -106,6 +106,9 @@ test('an account abroad is added over a restart', async () => {
     await press(page, 'Back');
     await press(page, /DE89370400440532013000/);
     await fill(page, {'SWIFT/BIC code': 'QUAYDEFF'});
+    await page.keyboard.press('Escape');
+    await shown(page, 'Discard changes?');
+    await press(page, 'Cancel');
     await press(page, 'Confirm');
     await shown(page, 'QUAYDEFF');
     await press(page, 'Back');

@@ -1,5 +1,5 @@
 import {createContext} from 'react';
 import type {ReactNode} from 'react';
 
-/** A line that every form of a flow shows above its button. */
+/** What every form of a flow has above its button, such as a line or `DiscardTypedConfirmation`. */
 export const FormNoteContext = createContext<ReactNode>(null);

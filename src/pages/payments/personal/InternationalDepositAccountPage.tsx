@@ -1,5 +1,7 @@
 import {useEffect, useState} from 'react';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {DiscardTypedConfirmation} from '@src/components/forms/DiscardTypedConfirmation';
+import {FormNoteContext} from '@src/components/forms/Form';
 import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {textOf} from '@src/components/forms/Questions';
 import {getProviderAnswerError} from '@src/components/payments/ProviderFields';
@@ -123,22 +125,23 @@ function Flow() {
                 goOn();
             };
             return (
-                <ProviderFieldsStep
-                    key={index}
-                    formID={FORM}
-                    title={translate(`addPersonalBankAccount.${step.title}`)}
-                    fields={step.fields}
-                    values={values}
-                    isEditing={place.isEditing}
-                    onSubmit={submit}
-                >
-                    {index === BANK_ACCOUNT_DETAILS && (
-                        <CurrencyPicker
-                            value={bankCurrency}
-                            onInputChange={(currency) => currency !== bankCurrency && askAnew(bankCountry, currency)}
-                        />
-                    )}
-                </ProviderFieldsStep>
+                <FormNoteContext key={index} value={<DiscardTypedConfirmation />}>
+                    <ProviderFieldsStep
+                        formID={FORM}
+                        title={translate(`addPersonalBankAccount.${step.title}`)}
+                        fields={step.fields}
+                        values={values}
+                        isEditing={place.isEditing}
+                        onSubmit={submit}
+                    >
+                        {index === BANK_ACCOUNT_DETAILS && (
+                            <CurrencyPicker
+                                value={bankCurrency}
+                                onInputChange={(currency) => currency !== bankCurrency && askAnew(bankCountry, currency)}
+                            />
+                        )}
+                    </ProviderFieldsStep>
+                </FormNoteContext>
             );
         }
         const items = [

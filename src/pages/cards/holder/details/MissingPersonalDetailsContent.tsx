@@ -1,4 +1,6 @@
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {DiscardTypedConfirmation} from '@src/components/forms/DiscardTypedConfirmation';
+import {FormNoteContext} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useSubStep} from '@src/hooks/forms/useSubStep';
@@ -51,7 +53,9 @@ function Steps({headerTitle, onConfirm}: MissingPersonalDetailsContentProps) {
     return (
         <HolderPane testID="MissingPersonalDetailsContent" title={headerTitle} onBack={goBack}>
             <StepCircles stepNames={INDEX_LIST} current={screenIndex} />
-            <Substep personalDetailsValues={values} isEditing={isEditing} onNext={nextScreen} onMove={moveTo} />
+            <FormNoteContext value={<DiscardTypedConfirmation />}>
+                <Substep personalDetailsValues={values} isEditing={isEditing} onNext={nextScreen} onMove={moveTo} />
+            </FormNoteContext>
         </HolderPane>
     );
 }
