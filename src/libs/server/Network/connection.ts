@@ -60,9 +60,9 @@ async function takeIn(hasAnswered: boolean): Promise<boolean> {
     // At the start the store may not have loaded yet.
     const network = await Lodex.get(LODEXKEYS.NETWORK);
     const wasOffline = !!network?.isOffline;
-    // A poor connection is played by losing it at every other check.
+    // A poor connection is played by losing it in every other interval: all windows check, and go by the same clock.
     const isPoor = !!network?.shouldSimulatePoorConnection;
-    const isReachable = hasAnswered && (!isPoor || wasOffline);
+    const isReachable = hasAnswered && !(isPoor && Math.floor(Date.now() / RECHECK_INTERVAL) % 2 === 0);
     clearTimeout(recheckTimer);
     recheckTimer = undefined;
     if (!isReachable || isPoor) {
