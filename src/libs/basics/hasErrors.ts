@@ -8,5 +8,9 @@ const hasEntries = (errors: object | null | undefined) => Object.keys(errors ?? 
 export const hasErrors = (record: Marked): boolean =>
     hasEntries(record?.errors) || Object.values(record?.errorFields ?? {}).some(hasEntries);
 
+/** Whether the service has refused to create a record, which then can only be put away, or created anew. */
+export const wasNeverCreated = (record: Pick<OfflineFeedback, 'errors' | 'pendingAction'>): boolean =>
+    record.pendingAction === 'add' && hasEntries(record.errors);
+
 export const anyHasErrors = (records: Readonly<Record<string, Marked>> | null | undefined): boolean =>
     Object.values(records ?? {}).some(hasErrors);

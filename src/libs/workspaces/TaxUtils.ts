@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getFieldRequiredErrors} from '@src/libs/validation/ValidationChecks';
 import type {Policy, TaxRate, TaxRates} from '@src/types/lodex/workspaces/Policy';
-import {findRenamed, getNameLengthError} from './PolicyUtils';
+import {findRenamed, getNameLengthError, getTakenEntries} from './PolicyUtils';
 
 /** What the forms of tax rates check and work out. Letter case doesn't make a name or a code another one. */
 
@@ -21,7 +21,7 @@ function getTextError(text: string, taken: readonly string[], error: 'taxRateAlr
 
 /** `ownCode` names the rate that is being edited, which may keep what it has. */
 export function validateTaxName(policy: Policy | undefined, values: {name: string}, ownCode?: string): {name?: string} {
-    const others = Object.entries(policy?.taxRates?.taxes ?? {}).flatMap(([code, {name}]) => (code === ownCode ? [] : name));
+    const others = getTakenEntries(policy?.taxRates?.taxes, ownCode).map(([, rate]) => rate.name);
     const name = getTextError(values.name, others, 'taxRateAlreadyExists');
     return name ? {name} : getFieldRequiredErrors(values, ['name']);
 }
@@ -43,8 +43,9 @@ export function validateTaxValue(values: {value: string}): {value?: string} {
 /** "Tax Rate 1" gets "id_TAX_RATE_1", or that with the first number that makes it free. */
 export function getNextTaxCode(name: string, taxes: TaxRates | undefined): string {
     const base = `id_${name.toUpperCase().replaceAll(' ', '_')}`;
+    const taken = Object.fromEntries(getTakenEntries(taxes));
     let code = base;
-    for (let number = 1; taxes?.[code]; number++) {
+    for (let number = 1; taken[code]; number++) {
         code = `${base}_${number}`;
     }
     return code;

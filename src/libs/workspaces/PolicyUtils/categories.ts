@@ -2,9 +2,10 @@ import {htmlDecode} from '@commonkit/htmlDecode';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getLengthError} from '@src/libs/validation/getLengthError';
-import type {NamedEntry} from '@src/types/lodex/OfflineFeedback';
+import type {NamedEntry, OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
@@ -92,13 +93,17 @@ export function getNameLengthError(name: string, limit: number): string | undefi
     return getLengthError(Array.from(name).length, limit);
 }
 
+/** The entries of a list whose names another one can't have. A new one may have that of one that was refused, and takes its place. */
+export const getTakenEntries = <Entry extends OfflineFeedback>(entries: Record<string, Entry> | undefined, currentKey?: string) =>
+    Object.entries(entries ?? {}).filter(([key, entry]) => key !== currentKey && (!!currentKey || !wasNeverCreated(entry)));
+
 /** What is wrong with the name of a new or renamed category. */
 export function getCategoryNameError(text: string, categories: PolicyCategories | undefined, currentName?: string): string | undefined {
     const name = text.trim();
     if (!name) {
         return translateLocal('workspace.categories.categoryRequiredError');
     }
-    if (Object.keys(categories ?? {}).some((other) => other !== currentName && getDecodedCategoryName(other) === name)) {
+    if (getTakenEntries(categories, currentName).some(([other]) => getDecodedCategoryName(other) === name)) {
         return translateLocal('workspace.categories.existingCategoryError');
     }
     if (name === CONST.INVALID_CATEGORY_NAME || name === RESERVED_NAME) {

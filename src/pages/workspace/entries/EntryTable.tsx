@@ -1,10 +1,10 @@
 import {icons} from '@src/assets/icons';
 import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
 import type {BulkAction, TableColumn, WorkspaceTableProps, WorkspaceTableRow} from '@src/components/workspaces/WorkspaceTable';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getDeleteQuestion} from './EntryActions';
 import type {EntryActions} from './EntryActions';
-import {wasNeverCreated} from './getEntryFeedback';
 
 export interface EntryRow extends WorkspaceTableRow {
     isEnabled?: boolean;

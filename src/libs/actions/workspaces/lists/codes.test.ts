@@ -9,7 +9,8 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {applyNews} from '@src/libs/server/ServerUpdates/applyNews';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
-import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
+import {getCategoryNameError, getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
+import {getNextTaxCode, validateTaxName} from '@src/libs/workspaces/TaxUtils';
 import * as actions from '..';
 import {createChat} from '../../../../../service/chats/chats';
 import {TestClient} from '../../../../../service/TestClient';
@@ -470,6 +471,35 @@ test.each([
     await untilShown();
     const left = [theirs === mine ? undefined : {name: mine}, {name, enabled: true}];
     expect(find()).toMatchObject([left, left]);
+});
+
+test('a category, a tag and a tax rate that were refused are made under the same names at the second try', async () => {
+    const taxes = () => getPolicy(ID)?.taxRates?.taxes;
+    const create = () => {
+        actions.createPolicyCategory(ID, 'Quays');
+        actions.createPolicyTag(ID, 'Quays');
+        actions.createPolicyTax(ID, {name: 'Quays', value: '7%', code: getNextTaxCode('Quays', taxes())});
+    };
+    const states = () =>
+        [categories().Quays, lists()[0]?.tags.Quays, taxes()?.id_QUAYS].map((entry) => [entry?.pendingAction, !!entry?.errors]);
+    const all = (pendingAction: string | undefined, hasErrors: boolean) => states().map(() => [pendingAction, hasErrors]);
+    const stopRefusing = getService().faults.fail({jsonCode: 403});
+    create();
+    await untilAnswered();
+    stopRefusing();
+    expect(states()).toEqual(all('add', true));
+    expect([getCategoryNameError('Quays', categories()), validateTaxName(getPolicy(ID), {name: 'Quays'}).name]).toEqual([
+        undefined,
+        undefined,
+    ]);
+    await setIsOffline(true);
+    create();
+    await untilShown();
+    expect(states()).toEqual(all('add', false));
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(states()).toEqual(all(undefined, false));
+    expect(taxes()).not.toHaveProperty('id_QUAYS_1');
 });
 
 test('a category, a tag and a tax rate that are chosen offline keep up with their names', async () => {

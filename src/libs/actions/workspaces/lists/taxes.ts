@@ -46,7 +46,7 @@ export function createPolicyTax(policyID: string, {name, value, code}: Pick<TaxR
     changePolicy(
         WRITE_COMMANDS.CREATE_POLICY_TAX,
         {policyID, taxFields: JSON.stringify({name, value, enabled: true, taxCode: code})},
-        {taxRates: {taxes: {[code]: {name, value, code, pendingAction: ADD}}}},
+        {taxRates: {taxes: {[code]: {name, value, code, errors: null, pendingAction: ADD}}}},
         {error: 'workspace.taxes.error.createFailureMessage'},
     );
 }

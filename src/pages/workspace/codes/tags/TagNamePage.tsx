@@ -1,7 +1,7 @@
 import {TextPane} from '@src/components/workspaces/TextPane';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {createPolicyTag, renamePolicyTag} from '@src/libs/actions/workspaces';
-import {escapeTagName, getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
+import {escapeTagName, getCleanedTagName, getTakenEntries, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
 import {useTags} from './useTags';
 
 /** Names a new tag, or one that the address names. */
@@ -9,7 +9,7 @@ export default function TagNamePage() {
     const {translate} = useLocalize();
     const {policyID, listIndex, orderWeight, tags, tagName, isConnected, isDependent, canAddAndDelete, frame, listRoute, routeTo} =
         useTags();
-    const otherNames = Object.keys(tags).filter((name) => name !== tagName);
+    const otherNames = getTakenEntries(tags, tagName).map(([name]) => name);
     const pane = {
         ...frame,
         testID: 'TagNamePage',
