@@ -9,7 +9,7 @@ export const hasErrors = (record: Marked): boolean =>
     hasEntries(record?.errors) || Object.values(record?.errorFields ?? {}).some(hasEntries);
 
 /** Whether the service has refused to create a record, which then can only be put away, or created anew. */
-export const wasNeverCreated = (record: Pick<OfflineFeedback, 'errors' | 'pendingAction'>): boolean =>
+export const wasNeverCreated = (record: {errors?: object | null; pendingAction?: OfflineFeedback['pendingAction']}): boolean =>
     record.pendingAction === 'add' && hasEntries(record.errors);
 
 export const anyHasErrors = (records: Readonly<Record<string, Marked>> | null | undefined): boolean =>

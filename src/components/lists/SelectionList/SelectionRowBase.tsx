@@ -2,6 +2,7 @@ import {uniq} from 'es-toolkit';
 import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {useAnimatedHighlightStyle} from '@src/hooks/layout/useAnimatedHighlightStyle';
 import {useFocusAfterScreenTransition} from '@src/hooks/focus/useFocusAfterScreenTransition';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -12,10 +13,7 @@ import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback'
 import type {OfflineWithFeedbackProps} from '@src/components/feedback/OfflineWithFeedback';
 import {BasePressable} from '@src/components/controls/Pressable';
 import type {InteractionState} from '@src/styles/utils/layout';
-import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ListItem, ListItemProps, RowRole} from './types';
-
-const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 type SharedProps<Item extends ListItem> = Pick<ListItemProps<Item>, 'item' | 'onSelectRow'> &
     Partial<
@@ -94,7 +92,7 @@ export function SelectionRowBase<Item extends ListItem>({
     useFocusAfterScreenTransition(element, isFocused, shouldSyncFocus);
 
     // What is being deleted, or could not be created, must stay readable
-    const isPaleAlready = pendingAction === DELETE || (pendingAction === ADD && !isEmptyObject(errors));
+    const isPaleAlready = pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE || wasNeverCreated({pendingAction, errors});
     const isHighlighted = !!item.isSelected && shouldHighlightSelectedItem;
     const radius = variables.componentBorderRadius;
     const joinedCorners = {
