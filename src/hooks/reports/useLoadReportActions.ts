@@ -15,6 +15,8 @@ interface ReportActionsToLoad {
     transactionThreadReport?: Report;
     hasOlderActions: boolean;
     hasNewerActions: boolean;
+    /** Whether the last request for newer entries has failed. */
+    hasNewerFailed: boolean;
 }
 
 /** Asks for what comes before and after the entries shown. `isForced` asks again after a failure. */
@@ -26,6 +28,7 @@ export function useLoadReportActions({
     transactionThreadReport,
     hasOlderActions,
     hasNewerActions,
+    hasNewerFailed,
 }: ReportActionsToLoad) {
     const {isOffline} = useNetwork();
     const isFocused = useIsScreenFocused();
@@ -53,7 +56,7 @@ export function useLoadReportActions({
             newest.pendingAction !== 'delete' &&
             hasNewerActions &&
             !isOffline &&
-            askedAfterID.current !== newest.reportActionID;
+            (hasNewerFailed || askedAfterID.current !== newest.reportActionID);
         if (!isForced && !isDue) {
             return;
         }

@@ -143,6 +143,52 @@ test('older messages come in above what is read, and nothing jumps', async () =>
         .toBe(1);
 });
 
+test('what comes before and after the messages at hand follows by itself after an outage', async () => {
+    await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
+    const linkedID = String(client.service.journal.of('AddComment')[89]?.parameters.reportActionID);
+    const page = await client.signIn();
+    await openChat(page, `${PRIYAS_CHAT}/${linkedID}`);
+    await getList(page).getByText('Line 90.').waitFor();
+    const isAtEnd = (distance: number) =>
+        expect
+            .poll(async () => {
+                await getList(page).hover();
+                await page.mouse.wheel(0, distance);
+                return getList(page).evaluate(
+                    (list, isDown) => (isDown ? list.scrollHeight - list.clientHeight - list.scrollTop < 2 : list.scrollTop === 0),
+                    distance > 0,
+                );
+            })
+            .toBe(true);
+    const loseConnection = async () => {
+        await client.context.setOffline(true);
+        await page
+            .getByText(/You appear to be offline/)
+            .filter({visible: true})
+            .first()
+            .waitFor();
+    };
+    const getAsked = (command: string) => client.service.journal.of(command).map(({parameters}) => parameters.reportActionID);
+
+    // The connection goes while newer ones are on their way
+    await client.context.route('**/api/GetNewerActions*', (route) => route.abort());
+    await isAtEnd(3000);
+    await getList(page).getByText('An error occurred while loading more messages').waitFor();
+    await loseConnection();
+    await client.context.unroute('**/api/GetNewerActions*');
+    await client.context.setOffline(false);
+    await getList(page).getByText('Line 116.').waitFor();
+    expect(getAsked('GetNewerActions')).toHaveLength(1);
+
+    await loseConnection();
+    await isAtEnd(-9000);
+    const before = getAsked('GetOlderActions');
+    await client.context.setOffline(false);
+    await expect.poll(() => getList(page).evaluate((list) => list.scrollTop)).toBeGreaterThan(200);
+    await untilAtRest(getList(page));
+    expect(getAsked('GetOlderActions')).toHaveLength(before.length + 1);
+});
+
 test('a chat shows its older messages at once where all newer ones are deleted', async () => {
     const deleteBehind = await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
     await deleteBehind(2);

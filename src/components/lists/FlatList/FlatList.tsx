@@ -2,6 +2,7 @@ import {useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} 
 import type {Ref} from 'react';
 import {Virtualizer} from 'virtua';
 import type {CustomItemComponentProps, VirtualizerHandle} from 'virtua';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useBottomSafeAreaPaddingStyle} from '@src/hooks/layout/useBottomSafeAreaPaddingStyle';
 import {flattenStyle} from '@src/styles';
 import {View} from '@src/components/controls/View';
@@ -232,8 +233,15 @@ export function FlatList<Item>({
     });
     // An end that is reached while nobody listens, such as during a refresh, is reported once somebody does, even if it was before
     const isEndAwaited = !!onEndReached;
+    const {isOffline} = useNetwork();
+    // What was asked for at an end may not have come without a connection, and is asked for once more when that is back
+    useLayoutEffect(() => {
+        if (!isOffline) {
+            edges.forget();
+        }
+    }, [edges, isOffline]);
     // Before the first measurement, so that the first rows measured are those that stay
-    useLayoutEffect(() => receiveItems(), [items, isEndAwaited, isHeld]);
+    useLayoutEffect(() => receiveItems(), [items, isEndAwaited, isHeld, isOffline]);
 
     useImperativeHandle(ref, () => ({
         scrollToOffset: ({offset, animated = true}) => {

@@ -2,7 +2,12 @@ import type {ListScrollEvent} from './types';
 
 /** Says when an end of a list comes near, once for each number of items. */
 export class ReachedEdges {
-    private readonly reachedFor = {start: -1, end: -1};
+    private reachedFor = {start: -1, end: -1};
+
+    /** An end that is still near is said once more. */
+    forget(): void {
+        this.reachedFor = {start: -1, end: -1};
+    }
 
     report(
         position: ListScrollEvent,

@@ -63,6 +63,7 @@ export function ReportActionsView({report, reportMetadata, reportActionID, rende
         transactionThreadReport: thread.report,
         hasOlderActions,
         hasNewerActions: own.hasNewerActions || thread.hasNewerActions,
+        hasNewerFailed: !!reportMetadata.hasLoadingNewerReportActionsError,
     });
 
     // Of a page full of deleted messages hardly anything shows, and the list has no new end for anybody to come near
@@ -72,7 +73,9 @@ export function ReportActionsView({report, reportMetadata, reportActionID, rende
             loadOlderChats();
         }
     });
-    useEffect(() => fillWindow(), [oldestID, hasOlderActions, isOffline]);
+    // Once the connection is back, a list asks by itself, unless nothing stands in it
+    const isEmptyOffline = isOffline && visibleActions.length === 0;
+    useEffect(() => fillWindow(), [oldestID, hasOlderActions, isEmptyOffline]);
 
     if (reportActionID && !own.linkedAction && (isOffline || !reportMetadata.isLoadingInitialReportActions)) {
         return <MissingActionView />;
