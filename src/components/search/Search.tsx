@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -95,6 +95,11 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
 
     const {isLoading = false, hasMoreResults = false, offset = 0} = snapshot?.search ?? {};
     const isLoaded = !!snapshot?.data && snapshot.search?.type !== undefined;
+    // After an outage the results are fetched anew, and a page that came in just before would go again
+    const [isOutdated, setIsOutdated] = useState(isOffline);
+    if (isOutdated !== isOffline && (isOffline || isLoading)) {
+        setIsOutdated(isOffline);
+    }
     const ask = (from: number, isRefresh = false) => {
         const prevReportsLength = rows.filter(({kind}) => kind === 'report').length;
         search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength, isOffline, isRefresh}).catch(
@@ -174,7 +179,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
                     canLoadMore &&
                     (errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)
                 }
-                onEndReached={canLoadMore && !isLoading && !errors ? askForMore : undefined}
+                onEndReached={canLoadMore && !isOutdated && !isLoading && !errors ? askForMore : undefined}
             />
             {total}
         </>
