@@ -24,8 +24,8 @@ export function ChatAvatarPicker({source, groupName, reportID, pendingAction, on
     const {translate} = useLocalize();
     return (
         <View style={[styles.alignItemsCenter, styles.gap3, styles.pv3]}>
-            <AvatarFilePicker picture={source} accessibilityLabel={translate('avatarWithImagePicker.uploadPhoto')} onPicked={onChange}>
-                {({openPicker, errorText}) => (
+            <AvatarFilePicker accessibilityLabel={translate('avatarWithImagePicker.uploadPhoto')} onPicked={onChange}>
+                {({openPicker, errorText, clearError}) => (
                     <>
                         <AvatarButtonWithIcon
                             text={translate(source ? 'avatarWithImagePicker.editImage' : 'avatarWithImagePicker.uploadPhoto')}
@@ -37,15 +37,22 @@ export function ChatAvatarPicker({source, groupName, reportID, pendingAction, on
                             onPress={openPicker}
                         />
                         {!!errorText && <FormHelpMessage isAnswer message={errorText} />}
+                        {!!source && (
+                            <View style={[styles.flexRow, styles.gap2]}>
+                                {!!onView && <Button small text={translate('avatarWithImagePicker.viewPhoto')} onPress={onView} />}
+                                <Button
+                                    small
+                                    text={translate('avatarWithImagePicker.removePhoto')}
+                                    onPress={() => {
+                                        clearError();
+                                        onChange(undefined);
+                                    }}
+                                />
+                            </View>
+                        )}
                     </>
                 )}
             </AvatarFilePicker>
-            {!!source && (
-                <View style={[styles.flexRow, styles.gap2]}>
-                    {!!onView && <Button small text={translate('avatarWithImagePicker.viewPhoto')} onPress={onView} />}
-                    <Button small text={translate('avatarWithImagePicker.removePhoto')} onPress={() => onChange(undefined)} />
-                </View>
-            )}
         </View>
     );
 }

@@ -9,10 +9,8 @@ import {AttachmentPicker} from '../AttachmentPicker';
 import {AvatarCropModal} from './AvatarCropModal';
 
 interface AvatarFilePickerProps {
-    /** Draws what opens the picker, and what was wrong with the last file. */
-    children: (picker: {openPicker: () => void; errorText: string}) => ReactNode;
-    /** The picture that stands there now. Another one puts away what was wrong with the last file. */
-    picture: string | null | undefined;
+    /** Draws what opens the picker, and what was wrong with the last file. Whoever takes or removes a picture by other means clears that. */
+    children: (picker: {openPicker: () => void; errorText: string; clearError: () => void}) => ReactNode;
     isWorkspace?: boolean;
     accessibilityLabel: string;
     /** Gets the square that the user has chosen, with an address to be released. */
@@ -20,12 +18,12 @@ interface AvatarFilePickerProps {
 }
 
 /** Turns a file of this computer into an avatar: chosen, checked and cut to a square. */
-export function AvatarFilePicker({children, picture, isWorkspace, accessibilityLabel, onPicked}: AvatarFilePickerProps) {
+export function AvatarFilePicker({children, isWorkspace, accessibilityLabel, onPicked}: AvatarFilePickerProps) {
     const {translate} = useLocalize();
     const [file, setFile] = useState<FileObject>();
     const [isCropping, setIsCropping] = useState(false);
-    const [error, setError] = useState<{text: string; picture: typeof picture}>();
-    const errorText = error && error.picture === picture ? error.text : '';
+    const [errorText, setErrorText] = useState('');
+    const clearError = () => setErrorText('');
 
     const take = async ([picked]: FileObject[]) => {
         if (!picked) {
@@ -34,18 +32,18 @@ export function AvatarFilePicker({children, picture, isWorkspace, accessibilityL
         const result = await validateAvatarImage(picked);
         if (!result.isValid) {
             releaseObjectURL(picked);
-            setError({text: translate(result.errorKey, ...result.errorParams), picture});
+            setErrorText(translate(result.errorKey, ...result.errorParams));
             return;
         }
         releaseObjectURL(file ?? {});
-        setError(undefined);
+        clearError();
         setFile(picked);
         setIsCropping(true);
     };
     return (
         <>
             <AttachmentPicker acceptedFileTypes={CONST.AVATAR_ALLOWED_EXTENSIONS} accessibilityLabel={accessibilityLabel}>
-                {({openPicker}) => children({errorText, openPicker: () => openPicker({onPicked: (files) => void take(files)})})}
+                {({openPicker}) => children({errorText, clearError, openPicker: () => openPicker({onPicked: (files) => void take(files)})})}
             </AttachmentPicker>
             <AvatarCropModal
                 isVisible={isCropping}

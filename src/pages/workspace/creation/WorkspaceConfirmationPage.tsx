@@ -81,7 +81,6 @@ export default function WorkspaceConfirmationPage({route}: PageProps) {
                     <View style={styles.gap4}>
                         <AvatarFilePicker
                             isWorkspace
-                            picture={picture?.uri}
                             accessibilityLabel={translate('workspace.common.workspaceAvatar')}
                             onPicked={(file) => setPicture({uri: file.uri, name: file.name, file})}
                         >

@@ -55,11 +55,10 @@ function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boo
         >
             <AvatarFilePicker
                 isWorkspace
-                picture={avatarURL}
                 accessibilityLabel={translate('workspace.common.workspaceAvatar')}
                 onPicked={(file) => updateWorkspaceAvatar(id, {uri: file.uri, name: file.name, file})}
             >
-                {({openPicker, errorText}) => (
+                {({openPicker, errorText, clearError}) => (
                     <View style={[styles.ph5, styles.pb3]}>
                         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
                             <Avatar
@@ -76,7 +75,10 @@ function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boo
                                         <Button
                                             small
                                             text={translate('avatarWithImagePicker.removePhoto')}
-                                            onPress={() => deleteWorkspaceAvatar(id)}
+                                            onPress={() => {
+                                                clearError();
+                                                deleteWorkspaceAvatar(id);
+                                            }}
                                         />
                                     )}
                                 </View>

@@ -40,7 +40,6 @@ export default function ProfileAvatar() {
     const isDone = useRef(false);
     const [choice, setChoice] = useState<AvatarChoice>();
     const [error, setError] = useState('');
-    const picture = choice?.uri ?? user.avatar;
     const lastSelectedID = useRef<string>(undefined);
 
     const choose = (next: AvatarChoice) => {
@@ -72,15 +71,16 @@ export default function ProfileAvatar() {
     return (
         <SettingsPane testID="ProfileAvatar" title={translate('avatarPage.title')} isForOwnerOnly>
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap5]}>
-                <View style={[styles.alignItemsCenter, styles.gap4]}>
-                    <Avatar source={picture} avatarID={user.accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
-                    <AvatarFilePicker
-                        picture={picture}
-                        accessibilityLabel={translate('avatarPage.uploadPhoto')}
-                        onPicked={(file) => choose(toChoice(file))}
-                    >
-                        {({openPicker, errorText}) => (
-                            <>
+                <AvatarFilePicker accessibilityLabel={translate('avatarPage.uploadPhoto')} onPicked={(file) => choose(toChoice(file))}>
+                    {({openPicker, errorText, clearError}) => (
+                        <>
+                            <View style={[styles.alignItemsCenter, styles.gap4]}>
+                                <Avatar
+                                    source={choice?.uri ?? user.avatar}
+                                    avatarID={user.accountID}
+                                    name={name}
+                                    size={CONST.AVATAR_SIZE.X_LARGE}
+                                />
                                 <View style={[styles.flexRow, styles.gap2]}>
                                     <Button icon={icons.upload} text={translate('avatarPage.uploadPhoto')} onPress={openPicker} />
                                     {!!user.avatar && !isDefaultAvatar(user.avatar) && !choice && (
@@ -91,16 +91,19 @@ export default function ProfileAvatar() {
                                     )}
                                 </View>
                                 <FormHelpMessage isAnswer message={errorText || error} />
-                            </>
-                        )}
-                    </AvatarFilePicker>
-                </View>
-                <AvatarSelector
-                    label={translate('avatarPage.choosePresetAvatar')}
-                    name={name}
-                    selectedID={getAvatarID(choice ? {avatar: choice.uri, originalFileName: choice.name} : user)}
-                    onSelect={select}
-                />
+                            </View>
+                            <AvatarSelector
+                                label={translate('avatarPage.choosePresetAvatar')}
+                                name={name}
+                                selectedID={getAvatarID(choice ? {avatar: choice.uri, originalFileName: choice.name} : user)}
+                                onSelect={(id) => {
+                                    clearError();
+                                    select(id);
+                                }}
+                            />
+                        </>
+                    )}
+                </AvatarFilePicker>
             </ScrollView>
             <FixedFooter>
                 <Button
