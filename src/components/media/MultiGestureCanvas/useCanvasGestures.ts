@@ -39,6 +39,8 @@ export function useCanvasGestures({canvas, canvasSize, fittedSize, isDisabled, o
     const [{offsetX, offsetY, zoomScale}] = useState(() => ({offsetX: motionValue(0), offsetY: motionValue(0), zoomScale: motionValue(1)}));
     const content = useRef<HTMLDivElement>(null);
     const pointers = useRef(new Map<number, Point>());
+    /** The scale at which the last zoom ends. */
+    const aim = useRef(1);
 
     useEffect(() => {
         const draw = () => {
@@ -60,6 +62,7 @@ export function useCanvasGestures({canvas, canvasSize, fittedSize, isDisabled, o
     const zoomTo = (wanted: number, point: Point = {x: 0, y: 0}, isAnimated = false) => {
         stopAnimation();
         const scale = clamp(wanted, 1, MAX_ZOOM);
+        aim.current = scale;
         const limits = getLimits(scale);
         const place = keepUnderPoint(point, {x: offsetX.get(), y: offsetY.get()}, scale / zoomScale.get());
         const changes = [
@@ -77,7 +80,7 @@ export function useCanvasGestures({canvas, canvasSize, fittedSize, isDisabled, o
         onScaleChanged?.(scale);
     };
     // In a window that has become smaller, a place at the edge would lie beyond the picture
-    const keepInside = useEffectEvent(() => zoomTo(zoomScale.get()));
+    const keepInside = useEffectEvent(() => zoomTo(aim.current));
     useEffect(() => keepInside(), [canvasSize.width, canvasSize.height]);
     const toggleZoom = (point?: Point) => zoomTo(zoomScale.get() > 1.05 ? 1 : DOUBLE_TAP_ZOOM, point, true);
 
