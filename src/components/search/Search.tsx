@@ -97,14 +97,15 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
     const isLoaded = !!snapshot?.data && snapshot.search?.type !== undefined;
     // After an outage the results are fetched anew, and a page that came in just before would go again
     const [isOutdated, setIsOutdated] = useState(isOffline);
-    if (isOutdated !== isOffline && (isOffline || isLoading)) {
-        setIsOutdated(isOffline);
+    if (isOffline && !isOutdated) {
+        setIsOutdated(true);
     }
     const ask = (from: number, isRefresh = false) => {
         const prevReportsLength = rows.filter(({kind}) => kind === 'report').length;
-        search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength, isOffline, isRefresh}).catch(
-            (error: unknown) => Log.warn('[Search] A search has failed', {error: String(error)}),
-        );
+        search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength, isOffline, isRefresh})
+            .catch((error: unknown) => Log.warn('[Search] A search has failed', {error: String(error)}))
+            // Told by the answer, for results that are covered meanwhile never see that they load
+            .finally(() => setIsOutdated(false));
     };
     const start = useEffectEvent(() => {
         if (isOffline) {

@@ -3,6 +3,7 @@ import {assert, expect, test} from 'vitest';
 import type {Page} from 'playwright-core';
 import {fieldsAt} from '../../../service/store/records';
 import {getTab, setUpClient} from '../harness';
+import {getList, openChat, say} from '../reports/chatPage';
 
 const client = setUpClient();
 
@@ -136,6 +137,34 @@ test('a page that has failed comes by itself once a change has refreshed the res
     const isMeal = ([, record]: [string, unknown]) => fieldsAt(record).merchant === 'Café Mirabel';
     const [meal] = world.vault.entries('shared', 'transactions_').find(isMeal) ?? assert.fail();
     world.change((change) => change.merge(meal, {modifiedAmount: -4321}));
+    await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
+});
+
+test('after an outage the next page comes also where the results were left before they had come anew', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await getRows(page).first().waitFor();
+    await openChat(page);
+    await client.context.setOffline(true);
+    const notice = page.getByText(/You appear to be offline/).filter({visible: true});
+    await notice.first().waitFor();
+    await say(page, 'On my way');
+    await getTab(page, 'Reports').click();
+    await getRows(page).first().waitFor();
+
+    // The results wait for what was written
+    const release = client.service.faults.hold('AddComment');
+    await client.context.setOffline(false);
+    await expect.poll(() => notice.count()).toBe(0);
+    await getTab(page, 'Inbox').click();
+    await getList(page).waitFor();
+    const getAsked = () => client.service.journal.of('Search').length;
+    const before = getAsked();
+    release();
+    await expect.poll(getAsked).toBe(before + 1);
+    await page.goBack();
+    await getRows(page).first().waitFor();
+    await scrollToEnd(page);
     await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
 });
 
