@@ -56,7 +56,10 @@ export function useCanvasGestures({canvas, canvasSize, fittedSize, isDisabled, o
         };
     }, [offsetX, offsetY, zoomScale]);
 
-    const stopAnimation = () => [offsetX, offsetY, zoomScale].forEach((value) => value.stop());
+    const stopAnimation = () => {
+        [offsetX, offsetY, zoomScale].forEach((value) => value.stop());
+        aim.current = zoomScale.get();
+    };
     const getLimits = (scale: number) => getBounds(canvasSize, {width: fittedSize.width * scale, height: fittedSize.height * scale});
 
     const zoomTo = (wanted: number, point: Point = {x: 0, y: 0}, isAnimated = false) => {
