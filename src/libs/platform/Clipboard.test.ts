@@ -15,7 +15,7 @@ it('keeps the blanks of a message for programs that read HTML', async () => {
     );
     vi.stubGlobal('navigator', {clipboard: {write}});
 
-    const message = '- one\n  - two  or  *three*\n\tfour\n```\nif a:\n    b\n```';
+    const message = '- one\n  - two  or  *three*\n\t four\n```\nif a:\n    b\n```';
     const html = Parser.replace(message);
     Clipboard.setHtml(html, Parser.htmlToText(html));
     const copied = (await write.mock.calls[0]?.[0][0]?.data['text/html']?.text()) ?? '';

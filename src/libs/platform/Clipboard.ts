@@ -15,7 +15,7 @@ const KEPT_BLANKS: Record<string, string | undefined> = {' ': '&nbsp;', '\t': '&
 
 /** Outside code blocks, HTML has no tabs, no blanks at the start of a line, and never two in a row. */
 function keepBlanks(html: string): string {
-    return html.replace(/<pre\b[^]*?<\/pre>|<[^>]*>|\t|(?<=<br ?\/?>) | (?= )/g, (part) => KEPT_BLANKS[part] ?? part);
+    return html.replace(/<pre\b[^]*?<\/pre>|<[^>]*>|\t|(?<=<br ?\/?>|\t) | (?= )/g, (part) => KEPT_BLANKS[part] ?? part);
 }
 
 /** Puts things on the system's clipboard. */
