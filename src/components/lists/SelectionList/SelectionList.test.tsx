@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {useState} from 'react';
+import {flushSync} from 'react-dom';
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -275,6 +276,14 @@ test('the focus stays with its row while others come and go, in the list when th
     act(() => setNames(['Accounting', ...names]));
     await user.keyboard('{Enter}');
     expect(onSelectRow.mock.calls.map(([{text}]) => text)).toEqual(['Meals']);
+    // A pane gives the focus back in the moment in which another row goes
+    act(() =>
+        flushSync(() => {
+            screen.getByRole('option', {name: 'Parking'}).focus();
+            setNames(names);
+        }),
+    );
+    expect(document.activeElement?.textContent).toBe('Parking');
     act(() => setNames(['Airfare', 'Lodging']));
     expect(document.activeElement?.textContent).toBe('Lodging');
     const field = screen.getByRole('textbox');

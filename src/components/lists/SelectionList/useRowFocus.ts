@@ -81,7 +81,7 @@ export function useRowFocus<Item extends ListItem>(
         lastKey.current = items[focusedIndex]?.key;
     }, [items, focusedIndex]);
 
-    useHeldFocus(focusedIndex, setFocusedIndex, {
+    const hold = useHeldFocus(focusedIndex, setFocusedIndex, {
         count: items.length,
         // A row that is chosen may move to the head of the list, and leaves the focus where it was
         getKey: (place) => items[place] && `${items[place].key}${items[place].item.isSelected ? ' selected' : ''}`,
@@ -107,6 +107,7 @@ export function useRowFocus<Item extends ListItem>(
         takeFocus: (place: number) => {
             setIsFollowingText(false);
             setFocusedIndex(place);
+            hold(place);
         },
         followText: (text: string) => {
             // Whoever has emptied the field means no row: Enter would take out a chosen one, or put the first in the place of the current choice
