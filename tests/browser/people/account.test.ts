@@ -93,13 +93,18 @@ test.each([
     await expect.poll(() => other.getByText('At the dentist').count()).toBe(1);
 });
 
-test('a row of a long list is taken by the mouse after the arrow keys have led elsewhere', async () => {
+test('keys reach the far end of a long list, and the mouse takes a row after they have led elsewhere', async () => {
     const page = await client.signIn(ILSE);
     await openAccount(page, 'Profile');
     await press(page, /^Timezone/);
     await page.getByRole('switch', {checked: false}).waitFor();
     await press(page, /^Timezone/);
     const search = page.getByLabel('Timezone').and(page.locator(':focus'));
+    await search.waitFor();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('End');
+    await page.getByRole('option', {name: 'UTC'}).and(page.locator(':focus')).waitFor();
+    await page.keyboard.press('Shift+Tab');
     await search.fill('america');
     await page.keyboard.press('ArrowDown');
     await page.keyboard.press('ArrowDown');

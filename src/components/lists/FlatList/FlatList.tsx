@@ -22,9 +22,12 @@ const LOW_ROW = 40;
 const BEYOND_ALL_ROWS = 1e8;
 const NOWHERE: ListScrollEvent = {offset: 0, contentSize: 0, viewportSize: 0};
 
+/** The virtualizer hides a row until it has measured it, but a key may have led the focus there, which nothing hidden can take. */
+const UNMEASURED = {visibility: undefined, opacity: 0, pointerEvents: 'none'} as const;
+
 function Cell({ref, index, style, children}: CustomItemComponentProps & {ref?: Ref<HTMLDivElement>}) {
     return (
-        <div ref={ref} data-row={index} style={style}>
+        <div ref={ref} data-row={index} style={style.visibility === 'hidden' ? {...style, ...UNMEASURED} : style}>
             {children}
         </div>
     );
