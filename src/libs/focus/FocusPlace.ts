@@ -11,6 +11,8 @@ const findControls = (area: Element) =>
 export class FocusPlace {
     /** Whether the user works by keyboard; a field counts as that too. */
     isByKey: boolean;
+    /** Whether the control only has the focus because another one has gone, and nobody has pressed it. What comes next may take it. */
+    isStandIn = false;
     private readonly frame: Element | null;
     private readonly range = document.createRange();
 

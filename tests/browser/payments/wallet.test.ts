@@ -14,6 +14,8 @@ const getFields = (page: Page) => getPane(page).getByRole('textbox').or(getPane(
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
 const tick = (page: Page, role: 'radio' | 'checkbox', name: string | RegExp) => page.getByRole(role, {name}).first().click();
 const sent = (command: string) => client.service.journal.of(command);
+/** Where the keys have gone by themselves. */
+const getFocused = (page: Page) => getPane(page).locator(':focus');
 /** The store writes to the disk a moment after a change. */
 const untilSaved = (page: Page, key: string, text: string | RegExp) => expect.poll(() => readSealed(page, key)).toMatch(text);
 
@@ -142,7 +144,13 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     const page = await openWallet('lena');
     await press(page, 'Enable wallet');
     await shown(page, 'Add your bank account');
-    await press(page, 'Add bank account');
+    // Whoever works by keyboard goes on with what has come, and not with "Back", however long it takes
+    await getFocused(page).waitFor();
+    const release = client.service.faults.hold('OpenTrialBankLogin');
+    await getPane(page).getByRole('button', {name: 'Add bank account'}).press('Enter');
+    await getFocused(page).and(page.getByLabel('Back')).waitFor();
+    release();
+    await getFocused(page).filter({hasText: 'Trial bank login'}).waitFor();
     await press(page, 'Simulate an error');
     await press(page, 'Try again');
     await press(page, 'Log in');
@@ -213,9 +221,9 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await press(page, 'Finish check');
     await shown(page, /image quality of your ID/);
     await press(page, 'Try again');
-    await press(page, 'Finish check');
-    await shown(page, 'Take a look at some fees.');
-    await press(page, 'Next');
+    await getPane(page).getByRole('button', {name: 'Finish check'}).press('Enter');
+    await getFocused(page).filter({hasText: 'Take a look at some fees.'}).waitFor();
+    await page.keyboard.press('Enter');
     await acceptTerms(page);
     await shown(page, 'Transfer balance');
 });

@@ -1,6 +1,7 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {LastFocusContext} from '@src/hooks/focus/LastFocusContext';
 import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
@@ -9,9 +10,13 @@ export function StepHeading({children}: {children: string}) {
     const styles = useThemeStyles();
     const frame = useRef<HTMLDivElement>(null);
     const isScreenOpen = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd;
-    // What had the focus has gone with the step before: the keys go on from here, unless a field has taken them
+    const lastFocus = use(LastFocusContext);
+    // What had the focus has gone with the step before: the keys go on from here, unless a field has taken them. While a step loads, "Back"
+    // may have got them.
     const enterStep = useEffectEvent(() => {
-        if (isScreenOpen && document.activeElement === document.body) {
+        const focused = document.activeElement;
+        const isStandIn = !!lastFocus.current?.isStandIn && lastFocus.current.control === focused;
+        if (isScreenOpen && (focused === document.body || isStandIn)) {
             frame.current?.focus({preventScroll: true});
         }
     });

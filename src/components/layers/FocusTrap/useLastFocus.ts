@@ -28,8 +28,11 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
             observer.disconnect();
             // Whatever comes in its place, or has another wish for the focus, takes it first
             window.setTimeout(() => {
-                if (document.activeElement === document.body) {
-                    lastFocus.current?.find()?.focus({preventScroll: true});
+                // Another screen that has come in the place of this one begins with itself
+                const nearby = content.current && document.activeElement === document.body ? lastFocus.current?.find() : undefined;
+                nearby?.focus({preventScroll: true});
+                if (nearby && lastFocus.current?.control === nearby) {
+                    lastFocus.current.isStandIn = true;
                 }
             }, CONST.ANIMATED_TRANSITION);
         });
@@ -56,6 +59,7 @@ export function useLastFocus(content: RefObject<HTMLElement | null>, isScreenFoc
         const notePress = ({key, target}: KeyboardEvent) => {
             if (lastFocus.current?.control === target && (key === 'Enter' || key === ' ')) {
                 lastFocus.current.isByKey = true;
+                lastFocus.current.isStandIn = false;
                 watch();
             }
         };
