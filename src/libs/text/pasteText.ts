@@ -23,6 +23,14 @@ export function pasteText(field: TextField, text: string, maxLength: number) {
     }
 }
 
+/** Gives a field another text as the user's own hand would: its change handler hears of it. */
+export function setText(field: TextField, text: string) {
+    // React passes over an event when the text was set through the element's own property
+    const {prototype} = field instanceof HTMLTextAreaElement ? HTMLTextAreaElement : HTMLInputElement;
+    Reflect.set(prototype, 'value', text, field);
+    field.dispatchEvent(new Event('input', {bubbles: true}));
+}
+
 /** Puts a text in place of a part of a field's text, in a way that can be undone. The caret goes behind it. */
 export function replaceText(field: TextField, start: number, end: number, text: string) {
     field.focus({preventScroll: true});

@@ -228,6 +228,17 @@ test('copied cells are pasted as text, not as their picture, and the paste can b
     expect(await composer.inputValue()).toBe('It costs Lamp *12.50*');
     await page.keyboard.press('Control+z');
     expect(await composer.inputValue()).toBe('It costs ten');
+
+    // So many lines are more than the browser itself can take back in time
+    await composer.evaluate((field: HTMLTextAreaElement) => {
+        const clipboardData = new DataTransfer();
+        clipboardData.setData('text/plain', 'Lamp\n'.repeat(150));
+        field.select();
+        field.dispatchEvent(new ClipboardEvent('paste', {clipboardData, bubbles: true, cancelable: true}));
+    });
+    expect(await composer.inputValue()).toMatch(/^(Lamp\s){150}$/);
+    await page.keyboard.press('Control+z');
+    expect(await composer.inputValue()).toBe('It costs ten');
 });
 
 test('a document shows its pages before it is sent, and is saved by a press', async () => {

@@ -3,6 +3,7 @@ import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 import type {ChangeEvent, CompositionEvent, KeyboardEvent, RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import {moveSelectionToEnd} from '@src/libs/focus/textFields';
+import {setText} from '@src/libs/text/pasteText';
 import {toCSS} from '@src/styles';
 import {TypingHistory} from './TypingHistory';
 import type {InnerTextInputProps, TextInputElement} from './types';
@@ -32,11 +33,7 @@ function getHistoryStep({key, ctrlKey, metaKey, altKey, shiftKey}: KeyboardEvent
     return letter === 'y' && ctrlKey ? 1 : undefined;
 }
 
-function addOperations(
-    element: HTMLInputElement | HTMLTextAreaElement,
-    history: TypingHistory,
-    isComposing: Readonly<RefObject<boolean>>,
-): TextInputElement {
+function addOperations(element: HTMLInputElement | HTMLTextAreaElement, isComposing: Readonly<RefObject<boolean>>): TextInputElement {
     if (element instanceof HTMLTextAreaElement) {
         // React writes each new text there too, and the browser would then take back one letter at a time
         Object.defineProperty(element, 'defaultValue', {configurable: true, get: () => element.value, set: () => {}});
@@ -44,7 +41,7 @@ function addOperations(
     return Object.assign(element, {
         isFocused: () => document.activeElement === element,
         isComposing: () => isComposing.current,
-        clear: () => history.replace(element, ''),
+        clear: () => setText(element, ''),
     });
 }
 
@@ -107,7 +104,7 @@ export function RNTextInputWithRef({
     }, [history, value]);
 
     const attach = (node: HTMLInputElement | HTMLTextAreaElement | null) => {
-        element.current = node && addOperations(node, history, isComposing);
+        element.current = node && addOperations(node, isComposing);
         if (typeof ref === 'function') {
             return ref(element.current);
         }
@@ -148,8 +145,8 @@ export function RNTextInputWithRef({
     };
 
     const isForNumbers = NUMBER_MODES.has(inputMode);
-    const changeText = (field: HTMLInputElement | HTMLTextAreaElement) => {
-        history.hear(field);
+    const changeText = (field: HTMLInputElement | HTMLTextAreaElement, event: Event) => {
+        history.hear(field, event);
         // Input methods of East Asia write digits in full width
         const text = isForNumbers ? field.value.normalize('NFKC') : field.value;
         if (text !== field.value) {
@@ -176,18 +173,18 @@ export function RNTextInputWithRef({
             isComposing.current = nativeEvent instanceof InputEvent && nativeEvent.isComposing;
             onComposedTextChange?.(isComposing.current ? currentTarget.value : undefined);
             if (!isComposing.current || !isForNumbers || !onComposedTextChange) {
-                changeText(currentTarget);
+                changeText(currentTarget, nativeEvent);
             }
         },
         onCompositionStart: ({currentTarget}: CompositionEvent<HTMLInputElement | HTMLTextAreaElement>) => {
             isComposing.current = true;
             onComposedTextChange?.(currentTarget.value);
         },
-        onCompositionEnd: ({currentTarget}: CompositionEvent<HTMLInputElement | HTMLTextAreaElement>) => {
+        onCompositionEnd: ({currentTarget, nativeEvent}: CompositionEvent<HTMLInputElement | HTMLTextAreaElement>) => {
             isComposing.current = false;
             if (onComposedTextChange) {
                 onComposedTextChange(undefined);
-                changeText(currentTarget);
+                changeText(currentTarget, nativeEvent);
             }
         },
         onKeyDown: listenToKey,

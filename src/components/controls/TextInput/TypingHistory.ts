@@ -1,3 +1,4 @@
+import {setText} from '@src/libs/text/pasteText';
 import type {TextField} from '@src/libs/text/pasteText';
 
 interface Moment {
@@ -33,9 +34,10 @@ export class TypingHistory {
 
     private isMoving = false;
 
-    /** For each change by the user. */
-    hear(field: TextField) {
+    /** For each change by the user, also one that code has made for them: that ends the browser's history. */
+    hear(field: TextField, {isTrusted}: Event) {
         this.typedText = field.value;
+        this.isBrowserForgetful ||= !isTrusted;
     }
 
     /** For each new text, once the field shows it. */
@@ -78,22 +80,13 @@ export class TypingHistory {
         this.selection = {start: field.selectionStart ?? 0, end: field.selectionEnd ?? 0};
     }
 
-    /** Gives the field another text as the user's own hand would: its change handler hears of it. */
-    replace(field: TextField, text: string) {
-        this.isBrowserForgetful = true;
-        // React passes over an event when the text was set through the element's own property
-        const {prototype} = field instanceof HTMLTextAreaElement ? HTMLTextAreaElement : HTMLInputElement;
-        Reflect.set(prototype, 'value', text, field);
-        field.dispatchEvent(new Event('input', {bubbles: true}));
-    }
-
     /** Goes a step back or forth. `false` means that the browser can do it by itself. */
     move(field: TextField, step: -1 | 1): boolean {
         const moment = this.moments[this.place + step];
         if (this.isBrowserForgetful && moment) {
             this.place += step;
             this.isMoving = true;
-            this.replace(field, moment.text);
+            setText(field, moment.text);
         }
         return this.isBrowserForgetful;
     }

@@ -65,6 +65,8 @@ test.each([undefined, '2024-02-28'])(
         expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
         await user.keyboard('20251126');
         expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
+        await user.keyboard(`{Control>}${'z'.repeat(20)}{/Control}`);
+        expect(field).toHaveProperty('value', defaultValue ?? '');
     },
 );
 

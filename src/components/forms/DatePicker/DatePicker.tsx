@@ -124,10 +124,7 @@ export function DatePicker({
             choose('', day);
         }
     };
-    const typedOver = useTypingOverCalendar(field, isOpen, (text) => {
-        type(text);
-        setIsOpen(false);
-    });
+    const typedOver = useTypingOverCalendar(field, isOpen, () => setIsOpen(false));
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
         // After typing, Enter is the form's
         if (OPENING_KEYS.has(event.key) && !(isTyping && event.key === 'Enter')) {

@@ -1,21 +1,23 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import type {RefObject} from 'react';
 import {isField} from '@src/libs/focus/focusedElement';
+import {setText} from '@src/libs/text/pasteText';
 import {isWholeDate} from './typedDate';
 
 /**
- * Gives what has been typed since the calendar of a date opened. A press on the field opens it, and some go on to type the date. The focus
- * is then on its way to the calendar or back, so the keys are taken wherever they arrive, until something else is done.
+ * Puts what has been typed since the calendar of a date opened into the field, and gives it. A press on the field opens the calendar, and
+ * some go on to type the date. The focus is then on its way to the calendar or back, so the keys are taken wherever they arrive, until
+ * something else is done.
  */
-export function useTypingOverCalendar(field: RefObject<HTMLElement | null>, isOpen: boolean, onType: (text: string) => void) {
+export function useTypingOverCalendar(field: RefObject<HTMLElement | null>, isOpen: boolean, onType: () => void) {
     const typedOver = useRef<string>(undefined);
     const takeKey = useEffectEvent((event: globalThis.KeyboardEvent) => {
         const {key, target, ctrlKey, metaKey, altKey} = event;
         const input = field.current?.querySelector('input');
-        if ((!isOpen && typedOver.current === undefined) || key === 'Shift') {
+        if (!input || (!isOpen && typedOver.current === undefined) || key === 'Shift') {
             return;
         }
-        const isBeginning = isOpen || isWholeDate(input?.value ?? '');
+        const isBeginning = isOpen || isWholeDate(input.value);
         const isElsewhere = target instanceof Element && isField(target) && target !== input;
         if (isElsewhere || ctrlKey || metaKey || altKey || !(isBeginning ? /^\d$/ : /^[\d./-]$/).test(key)) {
             typedOver.current = undefined;
@@ -24,7 +26,9 @@ export function useTypingOverCalendar(field: RefObject<HTMLElement | null>, isOp
         event.preventDefault();
         event.stopPropagation();
         typedOver.current = (isBeginning ? '' : (typedOver.current ?? '')) + key;
-        onType(typedOver.current);
+        // As if it had been typed there, so that it can be taken back
+        setText(input, typedOver.current);
+        onType();
     });
     useEffect(() => {
         const forget = () => {
