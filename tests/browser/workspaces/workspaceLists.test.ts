@@ -21,6 +21,7 @@ test('an admin imports and sets up the lists and rules of a workspace, and finds
     await page.getByText('A required field ("Name") hasn\'t been mapped').waitFor();
     await getRow(page, 'Kind').getByRole('button').click();
     await page.getByRole('menuitem', {name: /^Name/}).click();
+    await getRow(page, 'Kind').getByRole('button', {name: /Name/}).waitFor();
     await press(page, 'Import');
     await acknowledge(page, '2 categories have been added.');
 
