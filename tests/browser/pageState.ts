@@ -82,7 +82,7 @@ export async function changePagesBetweenSteps(page: Page) {
 
 /**
  * A screen that leaves is out of reach for people and their screen readers, but the browser's driver still finds the buttons and fields in
- * it by their roles. Here it finds them no more.
+ * it by their roles and labels. Here it finds them no more.
  */
 export async function hideLeavingScreens(page: Page) {
     await page.addInitScript(() => {
@@ -96,6 +96,8 @@ export async function hideLeavingScreens(page: Page) {
         };
         new MutationObserver(hide).observe(document, {subtree: true, attributeFilter: ['inert']});
     });
+    const getByLabel = page.getByLabel.bind(page);
+    page.getByLabel = (...parameters) => getByLabel(...parameters).and(page.locator(':not([inert][aria-hidden=true] *)'));
 }
 
 /** What is said aloud stands in the page a second time, where nobody sees it. A text that is looked for on the whole page is the shown one. */
