@@ -5,8 +5,6 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReports, getCurrentUserAccountID, hasEmptyReportsForPolicy} from '@src/libs/reports/ReportUtils';
 
@@ -18,8 +16,7 @@ interface ConfirmationOptions {
 
 /** Asks before a report is made beside one that is still empty. */
 function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: ConfirmationOptions) {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const [isVisible, setIsVisible] = useState(false);
     const [workspaceName, setWorkspaceName] = useState('');
     const answer = (then: (() => void) | undefined) => {
@@ -42,9 +39,9 @@ function useCreateEmptyReportConfirmation({policyName, onConfirm, onCancel}: Con
                 prompt={
                     <Text>
                         {translate('report.newReport.emptyReportConfirmationPrompt', {workspaceName})}
-                        {consult(getWordSpace)}
+                        {wordSpace}
                         <TextLink onPress={showReports}>{translate('report.newReport.emptyReportConfirmationPromptLink')}</TextLink>
-                        {consult(getFullStop)}
+                        {fullStop}
                     </Text>
                 }
                 confirmText={translate('report.newReport.createReport')}

@@ -1,8 +1,6 @@
 import {useCodeCountdown} from '@src/hooks/timing/useCodeCountdown';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
@@ -18,8 +16,7 @@ interface ResendCodeProps {
 /** Offers another magic code after a while. */
 export function ResendCode({onPress, isSending, canSkipWait}: ResendCodeProps) {
     const styles = useThemeStyles();
-    const {translate, translateHTML} = useLocalize();
-    const consult = useRule();
+    const {translate, translateHTML, wordSpace} = useLocalize();
     const {timeRemaining, restart} = useCodeCountdown(canSkipWait);
 
     const resend = () => {
@@ -31,7 +28,7 @@ export function ResendCode({onPress, isSending, canSkipWait}: ResendCodeProps) {
     return (
         <Text style={styles.textLabelSupporting}>
             {translate('validateCodeForm.magicCodeNotReceived')}
-            {consult(getWordSpace)}
+            {wordSpace}
             {timeRemaining ? (
                 <MarkedText html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} style={styles.textLabelSupporting} />
             ) : (

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
+import {readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {Icon} from '@src/libs/reports/ReportUtils';
 import {Avatar} from '@src/components/media/Avatar';
 import {Text} from '@src/components/controls/Text';
@@ -33,7 +33,7 @@ function UserDetails({accountID, capacity, fallbackDisplayName = '', icon}: Omit
     const details = accountID ? people?.[accountID] : undefined;
     const isWorkspace = icon?.type === 'workspace';
     const handle = isWorkspace ? '' : formatPhoneNumber(details?.login);
-    const name = (isWorkspace ? icon.name : consult(() => defaultDisplayName(details, '', false))) || fallbackDisplayName;
+    const name = (isWorkspace ? icon.name : consult(() => readDisplayName(details?.displayName))) || fallbackDisplayName;
     return (
         <View style={[styles.alignItemsCenter, styles.pv2, styles.ph1]}>
             <Avatar

@@ -9,7 +9,7 @@ import type {CreatePersonalFormats, LocaleContextValue} from '@src/hooks/formats
 import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
 import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
-import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Localize';
+import {getFullStop, getOfferedLocale, getWordSpace, translate, translateHTML} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
 import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/deviceClock';
@@ -87,6 +87,8 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
     const collator = new Intl.Collator(locale, {usage: 'sort', numeric: true, caseFirst: 'upper'});
     const value: LocaleContextValue = {
         ...createTranslators(locale, table),
+        wordSpace: consult(getWordSpace),
+        fullStop: consult(getFullStop),
         preferredLocale: locale,
         localeCompare: collator.compare,
         numberFormat: (number, options) => format(locale, number, options),

@@ -23,6 +23,9 @@ export interface LocaleContextValue extends PersonalFormats {
     translate: <Path extends TranslationPath>(key: Path, ...parameters: TranslationParameters<Path>) => string;
     /** The same for a text that is drawn as HTML: its parameters are escaped, unless they are `markup`. */
     translateHTML: <Path extends TranslationPath>(key: Path, ...parameters: HTMLParameters<Path>) => string;
+    /** What parts the texts that a screen puts together, and what ends them: Japanese and Chinese write no space. */
+    wordSpace: string;
+    fullStop: string;
     preferredLocale: Locale;
     /** For sorting names. */
     localeCompare: (a: string, b: string) => number;

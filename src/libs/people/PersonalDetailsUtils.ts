@@ -31,18 +31,21 @@ export function personalDetailsForLogin(login: string): PersonalDetails | undefi
     return index.byLogin.get(login.toLowerCase());
 }
 
+/** A stored name as people read it: that of somebody who has given none is their login, which may be a phone number. */
+export function readDisplayName(stored = ''): string {
+    // Accounts that were joined to another keep a mark before their name.
+    const name = Str.removeSMSDomain(stored.replace(CONST.REGEX.MERGED_ACCOUNT_PREFIX, ''));
+    return CONST.REGEX.DIGITS_AND_PLUS.test(name) ? formatPhoneNumber(name) : name;
+}
+
 /** What to call somebody: the display name, or else the given text, or else that it is hidden. */
 export function defaultDisplayName(
-    details: Partial<PersonalDetails> | null | undefined,
+    details: PersonalDetails | null | undefined,
     defaultText = '',
     shouldFallbackToHidden = true,
     shouldAddCurrentUserPostfix = false,
 ): string {
-    // Accounts that were joined to another keep a mark before their name.
-    const displayName = Str.removeSMSDomain((details?.displayName ?? '').replace(CONST.REGEX.MERGED_ACCOUNT_PREFIX, ''));
-    // Who has given no name is called by their login, which may be a phone number
-    const readableName = CONST.REGEX.DIGITS_AND_PLUS.test(displayName) ? formatPhoneNumber(displayName) : displayName;
-    const name = readableName || defaultText || (shouldFallbackToHidden ? translateLocal('common.hidden') : '');
+    const name = readDisplayName(details?.displayName) || defaultText || (shouldFallbackToHidden ? translateLocal('common.hidden') : '');
     return name && shouldAddCurrentUserPostfix ? `${name} (${translateLocal('common.you')})` : name;
 }
 

@@ -7,7 +7,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDesktopBridge} from './desktop/desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
 import {formatLabel, translateLocal} from '@src/libs/formats/Localize';
-import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
+import {readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
 
@@ -53,7 +53,7 @@ async function push({title, body, data = {}, onClick, tag}: NotificationOptions)
 
 /** Who has given no name is called by their number. */
 function getAuthors({person = []}: ReportAction, separator: string): string {
-    return person.map(({text}) => defaultDisplayName({displayName: text}, '', false)).join(separator);
+    return person.map(({text}) => readDisplayName(text)).join(separator);
 }
 
 /** What somebody wrote; entries of other kinds have no text of their own. */

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {defaultDisplayName, indexByLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {indexByLogin, readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {ApprovalWorkflow, WorkflowApprover, WorkflowMember} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -33,7 +33,7 @@ export function describeMembers(personalDetails: PersonalDetailsList | undefined
     const people = indexByLogin(personalDetails ?? {});
     return (email) => {
         const person = people.get(email.toLowerCase());
-        return {email, displayName: defaultDisplayName({displayName: person?.displayName || email}, '', false), avatar: person?.avatar};
+        return {email, displayName: readDisplayName(person?.displayName || email), avatar: person?.avatar};
     };
 }
 

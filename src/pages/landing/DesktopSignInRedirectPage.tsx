@@ -8,12 +8,10 @@ import {icons} from '@src/assets/icons';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {beginDeepLinkRedirect} from '@src/libs/actions/platform/DeepLink';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {emailSelector} from '@src/libs/store/selectors/account';
 
@@ -21,8 +19,7 @@ import {emailSelector} from '@src/libs/store/selectors/account';
 export default function DesktopSignInRedirectPage() {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
-    const consult = useRule();
+    const {translate, formatPhoneNumber, wordSpace, fullStop} = useLocalize();
     const {Telescope} = useMemoizedLazyIllustrations(['Telescope']);
     const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const openApp = () => void beginDeepLinkRedirect();
@@ -40,12 +37,12 @@ export default function DesktopSignInRedirectPage() {
                 </Text>
                 <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mt4]}>
                     {translate('deeplinkWrapper.doNotSeePrompt')}
-                    {consult(getWordSpace)}
+                    {wordSpace}
                     <TextLink onPress={openApp}>{translate('deeplinkWrapper.tryAgain')}</TextLink>
                     {translate('deeplinkWrapper.or')}
-                    {consult(getWordSpace)}
+                    {wordSpace}
                     <TextLink onPress={() => Navigation.navigate(ROUTES.HOME)}>{translate('deeplinkWrapper.continueInWeb')}</TextLink>
-                    {consult(getFullStop)}
+                    {fullStop}
                 </Text>
             </View>
             <View style={styles.deeplinkWrapperFooter}>

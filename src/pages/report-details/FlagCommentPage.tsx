@@ -13,7 +13,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {flagComment} from '@src/libs/actions/reports/ReportChatActions';
 import type {FlagSeverity} from '@src/libs/actions/reports/ReportChatActions';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canFlagReportAction} from '@src/libs/reports/ReportUtils';
 
@@ -36,7 +35,7 @@ function FlagCommentPage({
     parentReportAction,
 }: FlagCommentPageProps & WithReportAndActionOrNotFoundProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, wordSpace} = useLocalize();
     const consult = useRule();
     // The message above a thread belongs to the chat around it
     const holder = reportAction === parentReportAction ? parentReport : report;
@@ -58,7 +57,7 @@ function FlagCommentPage({
                 <HeaderWithBackButton title={translate('reportActionContextMenu.flagAsOffensive')} onBackButtonPress={goBack} />
                 <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                     <Text style={[styles.textSupporting, styles.ph5]}>
-                        {`${translate('moderation.flagDescription')}${consult(getWordSpace)}${translate('moderation.chooseAReason')}`}
+                        {`${translate('moderation.flagDescription')}${wordSpace}${translate('moderation.chooseAReason')}`}
                     </Text>
                     {LEVELS.map(({result, severities}) => (
                         <Fragment key={result}>

@@ -16,7 +16,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getTripDates} from '@src/libs/travel/TripReservationUtils';
 import {TravelPane} from './TravelPane';
@@ -24,7 +23,7 @@ import {TravelPane} from './TravelPane';
 /** What travel offers, the user's trips with the latest first, and the way to book one. */
 export default function MyTripsPage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, wordSpace} = useLocalize();
     const consult = useRule();
     const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
     const trips = useOwnTrips();
@@ -54,7 +53,7 @@ export default function MyTripsPage() {
                         <MenuItem icon={icons.bell} title={translate('travel.features.alerts')} interactive={false} shouldShowBasicTitle />
                         <Text style={[styles.textSupporting, styles.ph5, styles.pt3]}>
                             <TextLink href={CONST.BOOK_TRAVEL_DEMO_URL}>{translate('travel.bookADemo')}</TextLink>
-                            {consult(getWordSpace)}
+                            {wordSpace}
                             {translate('travel.toLearnMore').trimStart()}
                         </Text>
                     </>

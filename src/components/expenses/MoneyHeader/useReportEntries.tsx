@@ -18,7 +18,6 @@ import {exportReportToPDF} from '@src/libs/actions/expenses/exportReport';
 import {cancelPayment} from '@src/libs/actions/expenses/pay';
 import {reopenReport, retractReport, submitReport, unapproveExpenseReport} from '@src/libs/actions/expenses/workflow';
 import {getExportTemplates, queueExportReportWithTemplate} from '@src/libs/actions/search/exportResults';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import {isExported} from '@src/libs/reports/ReportUtils';
@@ -29,7 +28,7 @@ import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 /** What can be done with a report as a whole, by the name of the action. `leave` takes the user away from it before it is deleted. */
 export function useReportEntries({report, policy, transactions, reportActions}: FullReportContext, leave: () => void) {
     const {reportID} = report;
-    const {translate, translateHTML} = useLocalize();
+    const {translate, translateHTML, wordSpace} = useLocalize();
     const consult = useRule();
     const {ask, tell} = useConfirmModal();
     const guarded = useUnlessRestricted();
@@ -55,7 +54,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
     const unapprove = confirmed(
         exportedTo && {
             title: translate('iou.unapproveReport'),
-            prompt: `${translate('iou.headsUp')}${consult(getWordSpace)}${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`,
+            prompt: `${translate('iou.headsUp')}${wordSpace}${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`,
         },
         () => unapproveExpenseReport(report),
     );

@@ -3,8 +3,6 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {useRule} from '@src/hooks/useRule';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {GeolocationErrorCode} from '@src/libs/platform/device/getCurrentPosition';
 import type {GeolocationError} from '@src/libs/platform/device/getCurrentPosition';
 import {openExternalLink} from '@src/libs/platform/openExternalLink';
@@ -28,9 +26,7 @@ export function BaseLocationErrorMessage({
 }: LocationErrorMessageProps & {onAllowLocationLinkPress: () => void}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
-    const space = consult(getWordSpace);
+    const {translate, wordSpace} = useLocalize();
     if (!locationErrorCode) {
         return null;
     }
@@ -40,11 +36,11 @@ export function BaseLocationErrorMessage({
             <Text style={[styles.flex1, styles.formError, {marginTop: 0}]}>
                 {locationErrorCode === GeolocationErrorCode.PERMISSION_DENIED ? (
                     <>
-                        {`${translate('location.permissionDenied')}${space}${translate('location.please')}${space}`}
+                        {`${translate('location.permissionDenied')}${wordSpace}${translate('location.please')}${wordSpace}`}
                         <TextLink style={[styles.textLabel, styles.textUnderline]} onPress={onAllowLocationLinkPress}>
                             {translate('location.allowPermission')}
                         </TextLink>
-                        {`${space}${translate('location.tryAgain')}`}
+                        {`${wordSpace}${translate('location.tryAgain')}`}
                     </>
                 ) : (
                     translate('location.notFound')

@@ -1,9 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {variables} from '@src/styles';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
@@ -14,8 +12,7 @@ import {View} from '@src/components/controls/View';
 export function PDFInfoMessage({onShowForm}: {onShowForm: () => void}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     return (
         <View style={[styles.alignItemsCenter, styles.ph5]}>
             <Icon src={icons.lock} width={variables.iconSizeSuperLarge} height={variables.iconSizeSuperLarge} fill={theme.icon} />
@@ -25,9 +22,9 @@ export function PDFInfoMessage({onShowForm}: {onShowForm: () => void}) {
             <Text style={[styles.textAlignCenter, styles.mt2]}>{translate('attachmentView.pdfPasswordForm.infoText')}</Text>
             <Text style={styles.textAlignCenter}>
                 {translate('attachmentView.pdfPasswordForm.beforeLinkText')}
-                {consult(getWordSpace)}
+                {wordSpace}
                 <TextLink onPress={onShowForm}>{translate('attachmentView.pdfPasswordForm.linkText')}</TextLink>
-                {consult(getWordSpace)}
+                {wordSpace}
                 {translate('attachmentView.pdfPasswordForm.afterLinkText')}
             </Text>
         </View>

@@ -3,7 +3,7 @@ import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {defaultDisplayName, getDetailsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
+import {getDetailsOfAccounts, readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {FontUtils} from '@src/styles';
 
 interface ReactionTooltipContentProps {
@@ -20,8 +20,8 @@ export function ReactionTooltipContent({accountIDs, currentUserAccountID, emojiC
     const {translate} = useLocalize();
     const consult = useRule();
     const names = consult(() =>
-        getDetailsOfAccounts({accountIDs, currentUserAccountID, shouldChangeUserDisplayName: true}).map((person) =>
-            defaultDisplayName(person, '', false),
+        getDetailsOfAccounts({accountIDs, currentUserAccountID, shouldChangeUserDisplayName: true}).map(({displayName}) =>
+            readDisplayName(displayName),
         ),
     )
         .filter(Boolean)

@@ -2,7 +2,7 @@ import {isUndefined, omitBy, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
+import {readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {Attendee, PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getBillable, getCategory, getDescription, getReimbursable, getStoredMerchant, getTag} from './fields';
 import type {MaybeTransaction} from './kinds';
@@ -43,7 +43,7 @@ export function toPlainParameters<Values extends Partial<PlainFields>>({attendee
 }
 
 export const listAttendees = (attendees: readonly Attendee[] = []) =>
-    attendees.map(({displayName, login, email}) => defaultDisplayName({displayName: displayName || login || email}, '', false)).join(', ');
+    attendees.map(({displayName, login, email}) => readDisplayName(displayName || login || email)).join(', ');
 
 /** Fields that are either on or off. */
 export type SwitchField = {[Field in PlainField]: PlainFields[Field] extends boolean ? Field : never}[PlainField];

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {personToAttendee} from '@src/libs/expenses/TransactionUtils';
-import {defaultDisplayName, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {defaultDisplayName, personalDetailsForLogin, readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {getPolicy, getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import {
     getCurrentUserAccountID,
@@ -145,7 +145,7 @@ export function getParticipantsOption(participant: OptionParticipant, personalDe
 export function getIOUConfirmationOptionsFromPayeePersonalDetail(details: PersonalDetails | undefined, amountText?: string): OptionData {
     return {
         text: formatPhoneNumber(defaultDisplayName(details, details?.login)),
-        alternateText: formatPhoneNumber(details?.login) || defaultDisplayName(details, '', false),
+        alternateText: formatPhoneNumber(details?.login) || readDisplayName(details?.displayName),
         icons: [getPersonIcon(details)],
         descriptiveText: amountText ?? '',
         login: details?.login ?? '',
@@ -181,7 +181,7 @@ export function getAttendeeOption(attendee: Attendee, personalDetails: PersonalD
     const details = personalDetailsForLogin(login);
     const participant = {
         login,
-        displayName: defaultDisplayName({displayName: details?.displayName || displayName}, '', false),
+        displayName: readDisplayName(details?.displayName || displayName),
         accountID: details?.accountID,
     };
     const {text, icons} = getParticipantsOption(participant, personalDetails);

@@ -15,8 +15,6 @@ import SCREENS from '@src/constants/SCREENS';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {isConnectionSyncRunning} from '@src/libs/accounting';
@@ -87,8 +85,7 @@ function FirstSync({policy}: {policy: Policy}) {
 
 /** The three stations of connecting QuickBooks Desktop. */
 export default function QuickBooksDesktopSetupPage({route}: PageProps) {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     const {policy} = useWorkspace();
     const texts = 'workspace.qbd.requiredSetupDevice';
     return (
@@ -96,7 +93,7 @@ export default function QuickBooksDesktopSetupPage({route}: PageProps) {
             {route.name === SCREENS.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL && (
                 <ConfirmationPage
                     heading={translate(`${texts}.title`)}
-                    description={`${translate(`${texts}.body1`)}${consult(getWordSpace)}${translate(`${texts}.body2`)}`}
+                    description={`${translate(`${texts}.body1`)}${wordSpace}${translate(`${texts}.body2`)}`}
                     buttonText={translate('common.buttonConfirm')}
                     onButtonPress={() => Navigation.dismissModal()}
                 />

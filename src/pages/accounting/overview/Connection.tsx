@@ -14,10 +14,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {getRouteParamForConnection, getSyncFailure, isConnectionAuthFailure} from '@src/libs/accounting';
 import {removePolicyConnection, startConnectionSync} from '@src/libs/actions/accounting/PolicyConnectionActions';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 import {variables} from '@src/styles';
@@ -46,8 +44,7 @@ interface ConnectionProps {
 
 function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onReconnect'>) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const helpLink = AUTH_HELP_LINKS[connectionName];
     const failure = getSyncFailure(policy, connectionName, !!stage);
     if (!isConnectionAuthFailure(policy, connectionName)) {
@@ -64,13 +61,13 @@ function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onRec
         <FormHelpMessage style={[styles.ph5, styles.pb2, UNDER_NAME]}>
             <Text style={[styles.textLabel, styles.textDanger]}>
                 {translate('workspace.common.authenticationError', {connectionName: NAME_USER_FRIENDLY[connectionName]})}
-                {consult(getWordSpace)}
+                {wordSpace}
                 {!!helpLink && (
                     <>
                         <TextLink style={styles.textLabel} href={helpLink}>
                             {translate('workspace.common.learnMore')}
                         </TextLink>
-                        {consult(getFullStop)}
+                        {fullStop}
                     </>
                 )}
             </Text>

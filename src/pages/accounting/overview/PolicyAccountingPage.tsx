@@ -11,8 +11,6 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useHandedParam} from '@src/hooks/navigation/useHandedParam';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam, isConnectionSyncRunning} from '@src/libs/accounting';
@@ -30,8 +28,7 @@ const OFFERED: readonly ConnectionName[] = ['quickbooksOnline', 'quickbooksDeskt
 
 function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName | undefined}) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     const {isOffline} = useNetwork();
     const [progress] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`);
     const {canReuse, connect} = useConnectFlow(policy);
@@ -69,7 +66,7 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
     const help = (
         <>
             {translate('workspace.accounting.needAnotherAccounting').trimEnd()}
-            {consult(getWordSpace)}
+            {wordSpace}
             <TextLink style={styles.textLabel} onPress={() => navigateToValetorChat()}>
                 {translate('workspace.accounting.talkToValetor')}
             </TextLink>

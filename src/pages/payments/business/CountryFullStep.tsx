@@ -16,7 +16,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {updateReimbursementAccountDraft} from '@src/libs/actions/payments/businessBankAccount';
-import {getFullStop, getWordSpace, lowerCaseNoun} from '@src/libs/formats/Localize';
+import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountCountries} from '@src/libs/payments/getAccountCountries';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
@@ -35,9 +35,8 @@ interface CountryFullStepProps {
 /** The first step of a business account in any currency: the workspace's currency, and the country of the bank. */
 export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmit}: CountryFullStepProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const consult = useRule();
-    const space = consult(getWordSpace);
     const {policy} = useWorkspace(policyID);
     const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
     const [draft] = useLodex(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
@@ -68,11 +67,11 @@ export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmi
                 </View>
                 <MenuItemWithTopDescription description={translate('common.currency')} title={currency} interactive={false} />
                 <Text style={[styles.textLabelSupporting, styles.ph5, styles.mb3]}>
-                    {`${translate('countryStep.yourBusiness')}${space}${translate('countryStep.youCanChange')}${space}`}
+                    {`${translate('countryStep.yourBusiness')}${wordSpace}${translate('countryStep.youCanChange')}${wordSpace}`}
                     <TextLink style={styles.textLabel} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW.getRoute(policyID))}>
                         {consult(() => lowerCaseNoun(translate('common.settings')))}
                     </TextLink>
-                    {consult(getFullStop)}
+                    {fullStop}
                 </Text>
                 {only ? (
                     <MenuItemWithTopDescription description={translate('common.country')} title={options[only]} interactive={false} />

@@ -11,7 +11,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {getWordSpace} from '@src/libs/formats/Localize';
 
 const {BANCORP_WALLET_PROGRAM_ID, PROGRAM_ISSUERS, TRANSFER_METHOD_TYPE_FEE} = CONST.WALLET;
 const {RATE, MINIMUM_FEE} = TRANSFER_METHOD_TYPE_FEE.INSTANT;
@@ -39,9 +38,8 @@ const EXPLAINED = [
 /** What the wallet costs: in short, and below it in full. */
 export function Fees() {
     const styles = useThemeStyles();
-    const {translate, translateHTML, numberFormat} = useLocalize();
+    const {translate, translateHTML, numberFormat, wordSpace} = useLocalize();
     const consult = useRule();
-    const space = consult(getWordSpace);
     const [programID] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.walletProgramID});
     const walletProgram = programID === BANCORP_WALLET_PROGRAM_ID ? PROGRAM_ISSUERS.BANCORP_BANK : PROGRAM_ISSUERS.TALLIVO_PAYMENTS;
     const [nothing, amount] = consult(() => [convertToDisplayString(0), convertToDisplayString(MINIMUM_FEE)]);
@@ -61,10 +59,10 @@ export function Fees() {
             ))}
             <Text style={styles.textStrong}>{translate('termsStep.shortTermsForm.weChargeOneFee')}</Text>
             {instant}
-            {note(`${translate('termsStep.noOverdraftOrCredit')}${space}${translate('termsStep.shortTermsForm.fdicInsurance')}`)}
+            {note(`${translate('termsStep.noOverdraftOrCredit')}${wordSpace}${translate('termsStep.shortTermsForm.fdicInsurance')}`)}
             <RenderHTML
                 style={styles.textLabelSupporting}
-                html={`${translateHTML('termsStep.shortTermsForm.generalInfo')}${space}${translateHTML('termsStep.shortTermsForm.conditionsDetails')}`}
+                html={`${translateHTML('termsStep.shortTermsForm.generalInfo')}${wordSpace}${translateHTML('termsStep.shortTermsForm.conditionsDetails')}`}
             />
             <CollapsibleSection title={translate('termsStep.longTermsForm.listOfAllFees')}>
                 <View style={styles.gap3}>

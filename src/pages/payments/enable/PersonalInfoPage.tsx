@@ -9,9 +9,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {useRule} from '@src/hooks/useRule';
 import {setAdditionalDetailsQuestions, updateCurrentStep} from '@src/libs/actions/payments/WalletActions';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {formatE164PhoneNumber} from '@src/libs/people/LoginUtils';
 import {isValidUSPhone} from '@src/libs/validation/contactChecks';
 import {IdologyQuestions} from './IdologyQuestions';
@@ -22,8 +20,7 @@ const {STEP, STEP_NAMES, ERROR} = CONST.WALLET;
 /** All that the identity check needs to know, one question after the other. */
 export function PersonalInfoPage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     const [record] = useLodex(LODEXKEYS.WALLET_ADDITIONAL_DETAILS);
     const [draft, {status}] = useLodex(LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
@@ -95,7 +92,7 @@ export function PersonalInfoPage() {
                     formDisclaimer={
                         isFullSSN
                             ? translate('additionalDetailsStep.needSSNFull9')
-                            : `${translate('personalInfoStep.noPersonalChecks')}${consult(getWordSpace)}${translate('trialProviders.ssnNotice', TRIAL_ENDINGS)}`
+                            : `${translate('personalInfoStep.noPersonalChecks')}${wordSpace}${translate('trialProviders.ssnNotice', TRIAL_ENDINGS)}`
                     }
                     inputId="ssn"
                     inputLabel={ssnLabel}

@@ -13,7 +13,6 @@ import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {clearCloseAccountError, closeAccount, setDefaultCloseAccountData} from '@src/libs/actions/people/UserAccountActions';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import {findReasonToStay} from '@src/libs/workspaces/PolicyUtils';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
@@ -24,7 +23,7 @@ const FORM_ID = LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM;
 /** Ends the account. Whoever means it types its default login and says so once more. */
 function CloseAccountPage() {
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
+    const {translate, formatPhoneNumber, wordSpace} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [form] = useLodex(FORM_ID);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
@@ -79,7 +78,7 @@ function CloseAccountPage() {
                     />
                     <Text>
                         {translate('closeAccountPage.enterDefaultContactToConfirm')}
-                        {consult(getWordSpace)}
+                        {wordSpace}
                         <Text style={styles.textStrong}>{formatPhoneNumber(email)}</Text>
                     </Text>
                     <InputWrapper

@@ -1,7 +1,5 @@
 import {TextLink} from '@src/components/controls/TextLink';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {NoticePage} from './NoticePage';
 import {NoticePicture} from './NoticePicture';
@@ -9,13 +7,12 @@ import {NoticeText} from './NoticeText';
 
 /** Says that a link could not sign anybody in, and leads to the sign-in page. */
 export function SessionExpiredPage() {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     return (
         <NoticePage picture={<NoticePicture name="LockClosedOrange" />} title={translate('deeplinkWrapper.launching')}>
             <NoticeText>
                 {translate('deeplinkWrapper.expired')}
-                {consult(getWordSpace)}
+                {wordSpace}
                 <TextLink onPress={() => Navigation.resetToHome()}>{translate('deeplinkWrapper.signIn')}</TextLink>
             </NoticeText>
         </NoticePage>

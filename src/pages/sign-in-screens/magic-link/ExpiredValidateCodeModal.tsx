@@ -3,9 +3,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {resendValidateCode} from '@src/libs/actions/people/Session';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {BackToSignInButton} from '../links/BackToSignInButton';
 import {NoticePage} from '../links/NoticePage';
@@ -14,8 +12,7 @@ import {NoticeText} from '../links/NoticeText';
 
 /** Says that the code of a link no longer counts. On the device where the sign-in began, another one can be asked for. */
 export function ExpiredValidateCodeModal() {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     const login = credentials?.login;
     const requestCode = () => {
@@ -29,11 +26,11 @@ export function ExpiredValidateCodeModal() {
                 {login && (
                     <>
                         {translate('validateCodeModal.or')}
-                        {consult(getWordSpace)}
+                        {wordSpace}
                         <TextLink onPress={requestCode}>{translate('validateCodeModal.requestOneHere')}</TextLink>
                     </>
                 )}
-                {consult(getFullStop)}
+                {fullStop}
             </NoticeText>
             <BackToSignInButton />
         </NoticePage>

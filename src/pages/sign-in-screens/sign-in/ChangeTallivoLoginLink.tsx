@@ -3,22 +3,18 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 
 /** Names the login and offers the way back, for somebody whose login it is not. */
 export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
-    const consult = useRule();
+    const {translate, formatPhoneNumber, wordSpace, fullStop} = useLocalize();
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     return (
         <Text style={[styles.textSupporting, styles.mt4, styles.breakWord]}>
-            {!!credentials?.login &&
-                `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})}${consult(getWordSpace)}`}
+            {!!credentials?.login && `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})}${wordSpace}`}
             <TextLink accessibilityLabel={translate('common.goBack')} onPress={onPress}>
-                {`${translate('common.goBack')}${consult(getFullStop)}`}
+                {`${translate('common.goBack')}${fullStop}`}
             </TextLink>
         </Text>
     );

@@ -12,7 +12,6 @@ import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {
@@ -23,7 +22,6 @@ import {
     signInWithValidateCode,
 } from '@src/libs/actions/people/Session';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
-import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {StepHeader} from '../layout/StepHeader';
 import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
@@ -37,8 +35,7 @@ const NO_CODES: Record<CodeKind, string> = {validateCode: '', twoFactorAuthCode:
 /** Takes the magic code and, from those who have one, the second factor. */
 export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber, preferredLocale} = useLocalize();
-    const consult = useRule();
+    const {translate, formatPhoneNumber, preferredLocale, fullStop} = useLocalize();
     const {isOffline} = useNetwork();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
@@ -124,7 +121,7 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
             const description = isUsingRecoveryCode ? 'validateCodeForm.enterRecoveryCode' : 'validateCodeForm.enterAuthenticatorCode';
             return {
                 title: translate('validateCodeModal.tfaRequiredTitle'),
-                description: `${translate(description)}${consult(getFullStop)}`,
+                description: `${translate(description)}${fullStop}`,
             };
         }
         return {

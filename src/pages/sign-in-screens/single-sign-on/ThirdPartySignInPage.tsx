@@ -8,11 +8,9 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getTrialPageURL} from '@src/libs/actions/platform/Link';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {StepHeader} from '../layout/StepHeader';
@@ -23,8 +21,7 @@ import type {SignInProvider} from './IconButton';
 export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInProvider}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const goToProvider = () => window.location.assign(getTrialPageURL(TRIAL_PAGES.IDENTITY_PROVIDER, {provider: signInProvider}));
     return (
@@ -43,10 +40,8 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
                         <Text>{translate('thirdPartySignIn.redirectToDesktopMessage')}</Text>
                         <Text style={[styles.textSupporting, styles.mt4]}>
                             {translate('thirdPartySignIn.goBackMessage', {provider: signInProvider})}
-                            {consult(getWordSpace)}
-                            <TextLink
-                                onPress={() => Navigation.resetToHome()}
-                            >{`${translate('common.goBack')}${consult(getFullStop)}`}</TextLink>
+                            {wordSpace}
+                            <TextLink onPress={() => Navigation.resetToHome()}>{`${translate('common.goBack')}${fullStop}`}</TextLink>
                         </Text>
                     </View>
                 </SignInPageLayout>

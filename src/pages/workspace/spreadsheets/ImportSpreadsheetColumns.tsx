@@ -4,9 +4,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {setContainsHeader} from '@src/libs/actions/workspaces';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {generateColumnNames, getColumnCells} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
@@ -23,8 +21,7 @@ export interface ImportSpreadsheetColumnsProps {
 /** The columns of a sheet, each with the choice of its role. */
 export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink = '', customHeaderText}: ImportSpreadsheetColumnsProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const {containsHeader = true, columns} = sheet;
     return (
         <>
@@ -32,9 +29,9 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
                 {customHeaderText ?? (
                     <>
                         {translate('spreadsheet.importDescription')}
-                        {consult(getWordSpace)}
+                        {wordSpace}
                         <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>
-                        {consult(getFullStop)}
+                        {fullStop}
                     </>
                 )}
             </Text>

@@ -6,12 +6,10 @@ import {BankLoginSpinner} from '@src/components/payments/PlaidLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {importPlaidAccounts} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getBankName, getDomainNameForPolicy, getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
-import {getFullStop} from '@src/libs/formats/Localize';
 import {CardsPane} from '../CardsPane';
 import {closeBankWindow, openBankWindow} from './bankWindow';
 import {ConnectionFailure} from './ConnectionFailure';
@@ -25,8 +23,7 @@ export interface ConnectionProps {
 }
 
 function SignInAtBank({policyID, feed}: ConnectionProps) {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, fullStop} = useLocalize();
     const [hasFailed, setHasFailed] = useState(false);
     const [tries, setTries] = useState(0);
     useEffect(() => {
@@ -48,7 +45,7 @@ function SignInAtBank({policyID, feed}: ConnectionProps) {
                 <>
                     {translate('workspace.moreFeatures.companyCards.pendingBankDescription', {bankName: getBankName(feed)})}
                     <TextLink onPress={openAgain}>{translate('workspace.moreFeatures.companyCards.pendingBankLink')}</TextLink>
-                    {consult(getFullStop)}
+                    {fullStop}
                 </>
             }
         />

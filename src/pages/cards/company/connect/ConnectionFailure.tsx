@@ -1,16 +1,13 @@
 import {TextLink} from '@src/components/controls/TextLink';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {openTallivoCard} from '../openTallivoCard';
 
 const TEXTS = 'workspace.moreFeatures.companyCards';
 
 export function ConnectionFailure({onRetry}: {onRetry: () => void}) {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     const {policyID} = useWorkspace();
     return (
         <EmptyStateComponent
@@ -19,7 +16,7 @@ export function ConnectionFailure({onRetry}: {onRetry: () => void}) {
             subtitle={
                 <>
                     {translate(`${TEXTS}.bankConnectionDescription`)}
-                    {consult(getWordSpace)}
+                    {wordSpace}
                     <TextLink onPress={() => openTallivoCard(policyID)}>{translate(`${TEXTS}.connectWithTallivoCard`)}</TextLink>
                 </>
             }

@@ -24,7 +24,6 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearFeedRequestError, openPolicyCompanyCardsFeed, openPolicyCompanyCardsPage} from '@src/libs/actions/cards/companyCardFeeds';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getCardListKey, getPlaidInstitutionId, isCardConnectionBroken} from '@src/libs/cards/CardUtils';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API/dismissError';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
@@ -39,7 +38,7 @@ const TEXTS = 'workspace.moreFeatures.companyCards';
 export default function WorkspaceCompanyCardsPage() {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate, localeCompare, formatPhoneNumber} = useLocalize();
+    const {translate, localeCompare, formatPhoneNumber, wordSpace, fullStop} = useLocalize();
     const consult = useRule();
     const {isOffline} = useNetwork();
     const {policyID, policy} = useWorkspace();
@@ -104,9 +103,9 @@ export default function WorkspaceCompanyCardsPage() {
         subtitle: (
             <>
                 {translate(`${TEXTS}.pendingFeedDescription`)}
-                {consult(getWordSpace)}
+                {wordSpace}
                 <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>
-                {consult(getFullStop)}
+                {fullStop}
             </>
         ),
     } as const;

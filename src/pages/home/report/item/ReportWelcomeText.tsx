@@ -10,7 +10,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {formatList, formatMessageElementList, getFullStop, getWordSpace} from '@src/libs/formats/Localize';
+import {formatList, formatMessageElementList} from '@src/libs/formats/Localize';
 import {environmentURL} from '@src/libs/platform/Environment';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
@@ -44,7 +44,7 @@ const PLUS_BUTTON_VERBS: Partial<Record<string, PlainTranslationPath>> = {
 /** Greets whoever opens a chat for the first time, and says what it is for. */
 export function ReportWelcomeText({report, policy}: {report: Report; policy: Policy | undefined}) {
     const styles = useThemeStyles();
-    const {translate, localeCompare} = useLocalize();
+    const {translate, localeCompare, wordSpace, fullStop} = useLocalize();
     const consult = useRule();
     const isArchived = useReportIsArchived(report.reportID);
     const [metadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${report.reportID}`);
@@ -112,7 +112,7 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
             {!isRoom && !isWithPeople && <Text>{`${message.messageText ?? ''}${isSelfDM(report) ? hint : ''}`}</Text>}
             {isWithPeople && names.length > 0 && (
                 <Text>
-                    {`${message.phrase1 ?? ''}${consult(getWordSpace)}`}
+                    {`${message.phrase1 ?? ''}${wordSpace}`}
                     {consult(() => formatMessageElementList(names)).map((part) => {
                         if (part.kind === 'text') {
                             return part.content;
@@ -136,9 +136,9 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
                             </UserDetailsTooltip>
                         );
                     })}
-                    {consult(getFullStop)}
+                    {fullStop}
                     {hint}
-                    {consult(() => isValetorChatReport(report) && `${getWordSpace()}${translate('reportActionsView.askValetor')}`)}
+                    {consult(() => isValetorChatReport(report) && `${wordSpace}${translate('reportActionsView.askValetor')}`)}
                 </Text>
             )}
         </View>

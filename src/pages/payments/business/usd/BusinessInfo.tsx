@@ -8,22 +8,19 @@ import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {getBankParameters, getCompanyParameters, getLockedCompanyValues} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
 import {useCompanyQuestions} from './useCompanyQuestions';
 
 function ConfirmCompanyLabel() {
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     return (
         <Text>
-            {`${translate('businessInfoStep.confirmCompanyIsNot')}${consult(getWordSpace)}`}
+            {`${translate('businessInfoStep.confirmCompanyIsNot')}${wordSpace}`}
             <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{translate('businessInfoStep.listOfRestrictedBusinesses')}</TextLink>
-            {consult(getFullStop)}
+            {fullStop}
         </Text>
     );
 }

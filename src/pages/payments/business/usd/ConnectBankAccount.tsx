@@ -4,9 +4,7 @@ import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {BankAccountValidationForm} from './BankAccountValidationForm';
 import {FinishChatCard} from './FinishChatCard';
 import type {StepProps} from './types';
@@ -16,9 +14,7 @@ const {STATE} = CONST.BANK_ACCOUNT;
 /** All is said: the account waits for its test amounts, or for a review. */
 export function ConnectBankAccount({policyID, bankAccountID, account, onBackButtonPress}: StepProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
-    const space = consult(getWordSpace);
+    const {translate, wordSpace, fullStop} = useLocalize();
     const {achData, maxAttemptsReached} = account;
     const isPending = achData?.state === STATE.PENDING;
     return (
@@ -29,9 +25,9 @@ export function ConnectBankAccount({policyID, bankAccountID, account, onBackButt
         >
             {!!maxAttemptsReached && (
                 <Text style={styles.ph5}>
-                    {`${translate('connectBankAccountStep.maxAttemptsReached')}${space}${translate('common.please')}${space}`}
+                    {`${translate('connectBankAccountStep.maxAttemptsReached')}${wordSpace}${translate('common.please')}${wordSpace}`}
                     <TextLink onPress={() => navigateToValetorChat(true)}>{translate('common.contactUs')}</TextLink>
-                    {consult(getFullStop)}
+                    {fullStop}
                 </Text>
             )}
             {!maxAttemptsReached && isPending && <BankAccountValidationForm policyID={policyID} bankAccountID={bankAccountID} />}

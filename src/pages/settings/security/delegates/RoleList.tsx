@@ -3,9 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import type {DelegateRole} from '@src/types/lodex/people/Account';
 
 interface RoleListProps {
@@ -16,8 +14,7 @@ interface RoleListProps {
 /** How much somebody may do in the account. */
 export function RoleList({selectedRole, onSelectRole}: RoleListProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const roles = Object.values(CONST.DELEGATE_ROLE).map((role) => ({
         value: role,
         text: translate('delegate.role', {role}),
@@ -36,9 +33,9 @@ export function RoleList({selectedRole, onSelectRole}: RoleListProps) {
             customListHeader={
                 <Text style={[styles.ph5, styles.pb4]}>
                     {translate('delegate.accessLevelDescription')}
-                    {consult(getWordSpace)}
+                    {wordSpace}
                     <TextLink href={CONST.SIDEKAR_HELP_URL}>{translate('common.learnMore')}</TextLink>
-                    {consult(getFullStop)}
+                    {fullStop}
                 </Text>
             }
             onSelectRow={({value}) => onSelectRole(value)}

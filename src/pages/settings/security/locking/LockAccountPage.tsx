@@ -11,20 +11,17 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {lockAccount} from '@src/libs/actions/people/UserAccountActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 
 /** Locks the account of whoever has noticed something odd. */
 function LockAccountPage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const {isOffline} = useNetwork();
     const [isLocked = false] = useLodex(LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {selector: (details) => details?.isLocked});
     const [isAsking, setIsAsking] = useState(false);
@@ -72,7 +69,7 @@ function LockAccountPage() {
                 danger
                 isVisible={isAsking}
                 title={translate('lockAccountPage.lockAccount')}
-                prompt={`${translate('lockAccountPage.areYouSure')}${consult(getWordSpace)}${translate('lockAccountPage.onceLocked')}${consult(getFullStop)}`}
+                prompt={`${translate('lockAccountPage.areYouSure')}${wordSpace}${translate('lockAccountPage.onceLocked')}${fullStop}`}
                 confirmText={translate('lockAccountPage.lockAccount')}
                 cancelText={translate('common.cancel')}
                 onConfirm={() => void lock()}

@@ -13,12 +13,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {quitAndNavigateBack, setCodesAreCopied, toggleTwoFactorAuth} from '@src/libs/actions/people/Session/twoFactorAuth';
 import {Clipboard} from '@src/libs/platform/Clipboard';
-import {getWordSpace} from '@src/libs/formats/Localize';
 import {downloadLocalTextFile} from '@src/libs/files/localTextFile';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
@@ -43,8 +41,7 @@ function Codes({codes}: {codes: readonly string[]}) {
 /** The first step of the set-up: codes for the day on which the authenticator app is gone. */
 export function CopyCodesPage({route}: PageProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace} = useLocalize();
     const {isOffline} = useNetwork();
     const [account, {status}] = useLodex(LODEXKEYS.ACCOUNT);
     const [errorText, setErrorText] = useState('');
@@ -105,7 +102,7 @@ export function CopyCodesPage({route}: PageProps) {
                     {hasFailed && (
                         <Text>
                             {translate('common.genericErrorMessage')}
-                            {consult(getWordSpace)}
+                            {wordSpace}
                             <TextLink onPress={() => toggleTwoFactorAuth(true)}>{translate('listBoundary.tryAgain')}</TextLink>
                         </Text>
                     )}

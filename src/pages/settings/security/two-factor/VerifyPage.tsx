@@ -11,13 +11,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {themes} from '@src/styles';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
-import {getFullStop, getWordSpace} from '@src/libs/formats/Localize';
 import {getStepRoute, SETUP_STEPS} from './steps';
 import {TwoFactorAuthForm} from './TwoFactorAuthForm';
 import type {TwoFactorAuthFormHandle} from './TwoFactorAuthForm';
@@ -34,8 +32,7 @@ function getAuthenticatorAddress(login: string, secret: string): string {
 /** The second step of the set-up: the authenticator app learns the secret and proves it with a code. */
 function VerifyPage({route}: PageProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const consult = useRule();
+    const {translate, wordSpace, fullStop} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const form = useRef<TwoFactorAuthFormHandle>(null);
     const {primaryLogin = '', requiresTwoFactorAuth = false, twoFactorAuthSecretKey: secret = ''} = account ?? {};
@@ -57,9 +54,9 @@ function VerifyPage({route}: PageProps) {
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <Text style={styles.ph5}>
                     {translate('twoFactorAuth.scanCode')}
-                    {consult(getWordSpace)}
+                    {wordSpace}
                     {translate('twoFactorAuth.authenticatorApp')}
-                    {consult(getFullStop)}
+                    {fullStop}
                 </Text>
                 {!!secret && (
                     // Many apps read dark squares on a light ground only, so the code looks the same in every theme
