@@ -7,11 +7,11 @@ import type {Report} from '@src/types/lodex/reports/Report';
 
 interface ReportFieldFeedbackProps {
     report: Report;
-    field: 'reportName' | 'description' | 'avatar' | 'managerID';
+    field: 'reportName' | 'description' | 'avatar' | 'managerID' | 'visibility' | 'writeCapability';
     children: ReactNode;
 }
 
-/** Says below the name, description, picture or assignee of a chat or task that its change was refused, until that is dismissed. */
+/** Says below what belongs to a chat or task, such as its name, that a change of it was refused, until that is dismissed. */
 export function ReportFieldFeedback({report: {reportID, errorFields}, field, children}: ReportFieldFeedbackProps) {
     const styles = useThemeStyles();
     return (

@@ -81,8 +81,9 @@ export function getDetailsRows({
     const hasSettings = !isClosed && !isSelfDM(report) && !isTask && (isMoneyRequestReport(report) || !isHiddenForCurrentUser(report));
     const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || !!getLinkedTransactionID(getParentReportAction(report));
     const hasNotes = !isTask && !isAboutMoney && !isSelfDM(report) && !isSystemChat(report);
-    // The settings show the name of a room or group, and why another was refused
-    const hasNameError = !isMoneyRequestReport(report) && !!report.errorFields?.reportName;
+    const {reportName, visibility, writeCapability} = report.errorFields ?? {};
+    // The settings show the name of a room or group, who finds it and who may post, and that a change of these was refused
+    const hasSettingError = !isMoneyRequestReport(report) && !!(reportName ?? visibility ?? writeCapability);
     const hasNoteError = Object.values(report.privateNotes ?? {}).some(({errors}) => errors);
 
     const rows: Array<DetailsRow | false> = [
@@ -108,7 +109,7 @@ export function getDetailsRows({
             translationKey: 'common.settings',
             icon: icons.preferences,
             shouldShowRightIcon: true,
-            brickRoadIndicator: hasNameError ? ERROR : undefined,
+            brickRoadIndicator: hasSettingError ? ERROR : undefined,
             action: () => Navigation.navigate(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo)),
         },
         ...trackedMoves.map(({key, text, onPress}) => ({

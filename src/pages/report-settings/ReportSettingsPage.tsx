@@ -36,7 +36,7 @@ function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProp
             canChange: canRenameChat(report, policy, isArchived),
             description: translate(isRoom ? 'newRoomPage.roomName' : 'newRoomPage.groupName'),
             title: getReportName(report),
-            pendingAction: pendingFields?.reportName,
+            field: 'reportName' as const,
             route: ROUTES.REPORT_SETTINGS_NAME,
         },
         {
@@ -51,6 +51,7 @@ function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProp
             canChange: mayChangeWriteCapability(report, policy, isArchived),
             description: translate('writeCapabilityPage.label'),
             title: translate(`writeCapabilityPage.writeCapability.${writeCapability}`),
+            field: 'writeCapability' as const,
             route: ROUTES.REPORT_SETTINGS_WRITE_CAPABILITY,
         },
         {
@@ -58,6 +59,7 @@ function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProp
             canChange: canChangeVisibility(report, policy, isArchived),
             description: translate('newRoomPage.visibility'),
             title: visibility && translate(`newRoomPage.visibilityOptions.${visibility}`),
+            field: 'visibility' as const,
             route: ROUTES.REPORT_SETTINGS_VISIBILITY,
         },
     ]);
@@ -71,18 +73,19 @@ function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProp
                 <HeaderWithBackButton title={translate('common.settings')} onBackButtonPress={goBack} />
                 {rows
                     .filter(({isShown}) => isShown)
-                    .map(({isShown: _isShown, canChange, route, ...row}) => {
+                    .map(({isShown: _isShown, canChange, route, field, ...row}) => {
                         const item = (
                             <MenuItemWithTopDescription
                                 key={route.route}
                                 {...row}
+                                pendingAction={field && pendingFields?.[field]}
                                 interactive={canChange}
                                 shouldShowRightIcon={canChange}
                                 onPress={open(route)}
                             />
                         );
-                        return route === ROUTES.REPORT_SETTINGS_NAME ? (
-                            <ReportFieldFeedback key={route.route} report={report} field="reportName">
+                        return field ? (
+                            <ReportFieldFeedback key={route.route} report={report} field={field}>
                                 {item}
                             </ReportFieldFeedback>
                         ) : (

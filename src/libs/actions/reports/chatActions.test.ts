@@ -21,6 +21,7 @@ import {
     updateDescription,
     updateGroupChatMemberRoles,
     updatePolicyRoomName,
+    updateRoomVisibility,
 } from './ReportChatActions';
 import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from './ReportChatActions/messages/whispers';
 import {completeTask, createTask, deleteTask, setAssigneeValue, setNewTaskTitle, startTask} from './Task';
@@ -77,6 +78,7 @@ testWholeActions([
         accepted: () => expect(getMessage().childVisibleActionCount).toBe(1),
     },
     {name: "a room's name", run: () => updatePolicyRoomName(getReport(ROOM) ?? missing(), '#journeys')},
+    {name: 'who finds a room', run: () => updateRoomVisibility(ROOM, getReport(ROOM)?.visibility, 'public')},
     {name: "a room's description", run: () => updateDescription(ROOM, '', 'Where *to*?')},
 ]);
 

@@ -128,7 +128,7 @@ export function updateDescription(reportID: string, currentDescription: string, 
 
 export function updateRoomVisibility(reportID: string, previousVisibility: RoomVisibility | undefined, visibility: RoomVisibility) {
     if (visibility !== previousVisibility) {
-        const updates = optimisticMerge(`${REPORT}${reportID}`, {visibility});
+        const updates = optimisticMerge(`${REPORT}${reportID}`, {visibility}, {pendingFields: ['visibility'], error: REFUSED});
         void write(WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY, {reportID, visibility}, updates);
     }
 }
@@ -136,7 +136,7 @@ export function updateRoomVisibility(reportID: string, previousVisibility: RoomV
 /** Sets who may post. */
 export function updateWriteCapability({reportID, writeCapability: previous}: Report, writeCapability: WriteCapability) {
     if (writeCapability !== previous) {
-        const updates = optimisticMerge(`${REPORT}${reportID}`, {writeCapability});
+        const updates = optimisticMerge(`${REPORT}${reportID}`, {writeCapability}, {pendingFields: ['writeCapability'], error: REFUSED});
         void write(WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY, {reportID, writeCapability}, updates);
     }
 }
