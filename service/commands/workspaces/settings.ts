@@ -40,10 +40,12 @@ export function setting<Name extends string, Value>({parameter, path, read, tell
 const limitText = (amount: number, currency: string) => (amount === NO_LIMIT ? 'no limit' : formatAmount(amount, currency));
 const isLimit = (value: unknown) => typeof value === 'number' && value !== NO_LIMIT;
 
-function changeGeneralSettings(workspace: Workspace<'currency' | 'workspaceName'>) {
-    const {policy, text, update, log, change} = workspace;
-    const name = text('workspaceName') ? nameOf(text('workspaceName')) : policy.name;
-    const currency = text('currency') ? currencyOf(text('currency')) : policy.outputCurrency;
+function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'workspaceName'>) {
+    const {policy, text, list, update, log, change} = workspace;
+    // Both are sent, but somebody else may have changed the other one since the sender saw it
+    const isMeant = (field: string) => !text('changed') || list('changed').includes(field);
+    const name = isMeant('name') && text('workspaceName') ? nameOf(text('workspaceName')) : policy.name;
+    const currency = isMeant('outputCurrency') && text('currency') ? currencyOf(text('currency')) : policy.outputCurrency;
     if (name !== policy.name) {
         update({name});
         for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {

@@ -94,7 +94,8 @@ export interface WorkspaceCommands {
     [READ_COMMANDS.OPEN_POLICY_RULES_PAGE]: Workspace;
     [READ_COMMANDS.OPEN_POLICY_WORKFLOWS_PAGE]: Workspace;
 
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: Workspace & {workspaceName: string; currency: string};
+    /** `changed` names which of the two is new. */
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: Workspace & {workspaceName: string; currency: string; changed?: string};
     [WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION]: Workspace & {description: string};
     [WRITE_COMMANDS.UPDATE_POLICY_ADDRESS]: Workspace & {[Part in `data[${string}]`]: string};
     [WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR]: Workspace & {file: File};

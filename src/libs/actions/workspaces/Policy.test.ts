@@ -6,6 +6,7 @@ import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getPolicyExpenseChat, getReport, getReportNameValuePairs, getRoom} from '@src/libs/reports/ReportUtils';
 import type {RunningService} from '../../../../service';
+import {TestClient} from '../../../../service/TestClient';
 import {ILSE, startSignedInClient, untilShown} from '../../../../tests/signedInClient';
 import {
     addMembersToWorkspace,
@@ -78,6 +79,20 @@ test('what was allowed before a currency was changed offline keeps its worth', a
     await setIsOffline(false);
     await waitForIdle();
     expect(service.world.shared(`policy_${policyID}`)).toMatchObject({name: 'Final', outputCurrency: 'NOK', maxExpenseAmount: 540_000});
+});
+
+test('a new name that was given offline leaves the currency that was changed elsewhere meanwhile', async () => {
+    const {policyID} = createWorkspace({currency: 'USD'});
+    await waitForIdle();
+    const elsewhere = await TestClient.signIn(service, ILSE.login);
+    await setIsOffline(true);
+    updateGeneralSettings(policyID, 'Final', 'USD');
+    await elsewhere.send('UpdateWorkspaceGeneralSettings', {policyID, currency: 'NOK'});
+    await setIsOffline(false);
+    await waitForIdle();
+    for (const workspace of [service.world.shared(`policy_${policyID}`), getPolicy(policyID)]) {
+        expect(workspace).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
+    }
 });
 
 test('a workspace that the service refuses stays with its error until it is put away, without its chats', async () => {

@@ -61,12 +61,12 @@ export function updateGeneralSettings(policyID: string, name: string, currency: 
         return;
     }
     const pendingFields = [...(hasNewName ? ['name'] : []), ...(hasNewCurrency ? ['outputCurrency'] : [])];
-    const change = {name, outputCurrency, ...(hasNewCurrency && repriceSettings(policy, outputCurrency))};
+    const change = {...(hasNewName && {name}), ...(hasNewCurrency && {outputCurrency, ...repriceSettings(policy, outputCurrency)})};
     const categoriesKey = `${POLICY_CATEGORIES}${policyID}` as const;
     const categories = hasNewCurrency && Lodex.getCached(categoriesKey);
     void write(
         WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS,
-        {policyID, workspaceName: name, currency: outputCurrency},
+        {policyID, workspaceName: name, currency: outputCurrency, changed: pendingFields.join()},
         joinUpdates(
             optimisticMerge(key, change, {pendingFields, errorFields: pendingFields.slice(0, 1), error: FAILURE}),
             categories ? optimisticMerge(categoriesKey, repriceCategories(categories, policy.outputCurrency, outputCurrency)) : {},
