@@ -42,7 +42,7 @@ export interface PaymentOffer {
     onlyShowPayElsewhere?: boolean;
     shouldShowPayElsewhereOption?: boolean;
     shouldShowPersonalBankAccountOption?: boolean;
-    /** Captions without the amount. */
+    /** There is no room for an amount in "Mark as paid". */
     shouldUseShortForm?: boolean;
 }
 

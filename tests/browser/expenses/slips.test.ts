@@ -87,7 +87,7 @@ test('what the service refuses of a report is said on its page and at its slip, 
     await expect.poll(() => refusal.count()).toBe(0);
 
     await go(page, `/r/${reportOf(client.service.world, '4200000000000201')?.parentReportID}`);
-    await press(see(page, 'slip').filter({hasText: 'Print samples'}), 'Pay');
+    await press(see(page, 'slip').filter({hasText: 'Print samples'}), 'Pay $184.15');
     await page.getByRole('alert').getByText('Unexpected error. Please try again later.').waitFor();
 });
 

@@ -43,13 +43,14 @@ export function SettlementButton({
     const lastUsed = typeof last === 'string' ? last : last?.lastUsed?.name;
     // A workspace says itself how it pays, whatever was marked as paid the last time
     const preferred = picked ?? (isExpenseReport(iouReport) ? undefined : lastUsed);
-    const amount = shouldUseShortForm ? undefined : formattedAmount;
-    const payText = amount ? translate('iou.settlePayment', {formattedAmount: amount}) : translate('iou.pay');
+    const payText = formattedAmount ? translate('iou.settlePayment', {formattedAmount}) : translate('iou.pay');
     const getCaption = (option: BoundPaymentOption | undefined) => {
         if (option?.value === APPROVE) {
             return option.text;
         }
-        return option?.value === ELSEWHERE ? translate('iou.payElsewhere', {formattedAmount: amount}) : payText;
+        return option?.value === ELSEWHERE
+            ? translate('iou.payElsewhere', {formattedAmount: shouldUseShortForm ? undefined : formattedAmount})
+            : payText;
     };
 
     return (
