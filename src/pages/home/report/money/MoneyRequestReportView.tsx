@@ -111,7 +111,11 @@ export function MoneyRequestReportView({
     const thread = isThread ? report : onlyThread;
     const reportTable = useReportTable(report, thread ? NO_EXPENSES : expenses);
     const {sorted, table, selectedIDs, toggle} = reportTable;
-    const newExpenses = useNewTransactions(reportMetadata.hasOnceLoadedReportActions, expenses);
+    // A deleted one comes back into sight when the connection turns out to be lost
+    const newExpenses = useNewTransactions(
+        reportMetadata.hasOnceLoadedReportActions,
+        expenses.filter((expense) => !isTransactionPendingDelete(expense)),
+    );
     const isReceiptBeside = useWidePane(reportID, !!thread);
     const hasColumns = isLargeScreenWidth && !shouldUseNarrowLayout;
     const isWaiting = !isOffline && isLoading && shouldWaitForTransactions(report, expenses, reportMetadata);
