@@ -114,9 +114,10 @@ export class BrowserHistory {
         if (state) {
             const entry = this.#createEntry(state);
             const address = window.location.pathname + window.location.search;
+            // A visitor sees another screen than the address names, and goes on to that one after the sign-in
+            const named = getMatchingNewRoute(address) ?? window.location.href;
             // The bare address names nothing, and the screen may have found its chat already
-            const isOutdated = address === '/' || !!getMatchingNewRoute(address);
-            this.#write('replaceState', this.#index, entry, isOutdated ? entry.path : window.location.href);
+            this.#write('replaceState', this.#index, entry, address === '/' ? entry.path : named);
         }
     }
 

@@ -59,11 +59,11 @@ describe('the navigation facade', () => {
     });
 
     it.each([
-        ['a bare address the chat that has been found by the time it is ready', '/', '/r/1'],
-        ['an old address the one that has taken its place', '/settings/workspaces', '/workspaces'],
-    ])('puts into %s', (_what, address, path) => {
+        ['a bare address the chat that has been found by the time it is ready', '/', '/r/1', '/r/1'],
+        ['an old address the one that has taken its place, also for a visitor', '/settings/workspaces', '/', '/workspaces'],
+    ])('puts into %s', (_what, address, shownPath, path) => {
         window.history.replaceState({}, '', address);
-        const state = getStateFromPath(path) as unknown as NavigationState;
+        const state = getStateFromPath(shownPath) as unknown as NavigationState;
         new BrowserHistory({getState: () => state, reset: () => {}}).start()();
         expect(window.location.pathname).toBe(path);
     });
