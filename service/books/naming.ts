@@ -11,7 +11,7 @@ import {formatAmount} from './money';
 import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 
-const {FORMULA} = CONST.REPORT_FIELD_TYPES;
+const {DATE, FORMULA} = CONST.REPORT_FIELD_TYPES;
 /** Formulas that repeat each other would grow without end. */
 const LONGEST_VALUE = 10_000;
 const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
@@ -112,7 +112,10 @@ export function nameByFormula(world: World, report: Report): string | undefined 
     return formula ? fill(world, report, formula) || fill(world, report, CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
 }
 
-/** Works out the fields that a workspace has given a formula. Those of a former workspace go, unless the report is paid. */
+/**
+ * Works out the fields that a workspace has given a formula, and lets one for a day begin with that of the report. Those of a former
+ * workspace go, unless the report is paid.
+ */
 export function writeFormulaFields({service: {world}, change}: Books, report: Report) {
     const offered = policyOf(world, report.policyID)?.fieldList;
     if (!offered || report.type !== CONST.REPORT.TYPE.EXPENSE) {
@@ -121,11 +124,17 @@ export function writeFormulaFields({service: {world}, change}: Books, report: Re
     const isPaid = report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
     const filled: Filled = new Map();
     for (const [key, field] of Object.entries({...(!isPaid && offered), ...report.fieldList})) {
+        const isGone = !isPaid && !offered[key];
+        if (field.type === DATE && !field.value && (isGone || !report.fieldList?.[key])) {
+            const defaultValue = dayBy(world, report.ownerAccountID, report.created);
+            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {
+                fieldList: {[key]: isGone ? null : {...field, defaultValue}},
+            });
+        }
         if (field.type !== FORMULA || field.fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID) {
             continue;
         }
         const value = valueOfFormula(world, report, key, field, filled);
-        const isGone = !isPaid && !offered[key];
         if (value !== field.value || isGone) {
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: isGone ? null : {...field, value}}});
         }

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expenseOf, ownExpenseOf, policyOf, reportOf} from '../../../books';
+import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf} from '../../../books';
 import {newID} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {finishScan} from '../../../scanning/finishScan';
@@ -308,4 +308,13 @@ test('an empty report is named after the day that its owner has', async () => {
     expect(tomorrow).toBeTruthy();
     // These two never share a day.
     expect(tomorrow).not.toBe(await nameIn('Pacific/Pago_Pago'));
+});
+
+test('a field for a day begins with that of its report, however old the field is', async () => {
+    const field = {fieldID: 'field_id_DUE', name: 'Due', type: 'date', defaultValue: '2020-02-03'};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {tallivo_field_id_DUE: field}}));
+    const reportID = newID();
+    await ilse.send('RequestMoney', {...expense(), moneyRequestReportID: reportID});
+    const {ownerAccountID, created, fieldList} = reportOf(service.world, reportID)!;
+    expect(fieldList?.tallivo_field_id_DUE?.defaultValue).toBe(dayBy(service.world, ownerAccountID, created));
 });

@@ -1,3 +1,4 @@
+import {format} from 'date-fns';
 import {upperFirst} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -59,14 +60,22 @@ export function getTitleField(policy: Partial<Policy> | undefined): PolicyReport
     return Object.values(policy?.fieldList ?? {}).find(isReportFieldOfTypeTitle);
 }
 
+/** A field for a day begins with that of the report. The service gives the report a copy of its own that says so. */
+function fillDay(field: PolicyReportField, {lastVisibleActionCreated: created}: Report): PolicyReportField {
+    return field.type === CONST.REPORT_FIELD_TYPES.DATE && created
+        ? {...field, defaultValue: format(new Date(`${created.replace(' ', 'T')}Z`), CONST.DATE.FNS_FORMAT_STRING)}
+        : field;
+}
+
 export function getAvailableReportFields(report: Report, policyReportFields: readonly PolicyReportField[]): PolicyReportField[] {
     const ownFields = Object.values(report.fieldList ?? {});
     if (isSettled(report)) {
         return ownFields;
     }
     const fieldIDs = new Set([...policyReportFields, ...ownFields].map(({fieldID}) => fieldID));
+    const offered = policyReportFields.map((field) => fillDay(field, report));
     return [...fieldIDs].flatMap(
-        (fieldID) => report.fieldList?.[getReportFieldKey(fieldID)] ?? policyReportFields.find((field) => field.fieldID === fieldID) ?? [],
+        (fieldID) => report.fieldList?.[getReportFieldKey(fieldID)] ?? offered.find((field) => field.fieldID === fieldID) ?? [],
     );
 }
 
