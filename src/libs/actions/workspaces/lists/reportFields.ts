@@ -100,7 +100,7 @@ export function deleteReportFields({policyID, reportFieldsToUpdate}: {policyID: 
         {policyID, reportFields: JSON.stringify(remaining), deletedFields: JSON.stringify(reportFieldsToUpdate)},
         joinUpdates(
             optimisticMerge(policyKey(policyID), {fieldList: forAll(reportFieldsToUpdate, {pendingAction: DELETE})}),
-            buildFieldError(policyID, 'fieldList'),
+            ...reportFieldsToUpdate.map((key) => buildFieldError(policyID, key)),
         ),
     );
 }
