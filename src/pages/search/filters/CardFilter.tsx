@@ -25,14 +25,17 @@ const cardsOf = ({correspondingCards, keyForList}: CardFilterItem) => correspond
 /** A card by its face, holder and last digits, or a whole feed. */
 function CardListItem({item, ...props}: ListItemProps<CardRow>) {
     const {translate} = useLocalize();
-    const {bankIcon, cardName, lastFourPAN, isVirtual, text} = item;
+    const {bankIcon, cardName, lastFourPAN, isVirtual, text, cardOwnerPersonalDetails: holder} = item;
     const details = [cardName !== text && cardName, lastFourPAN, isVirtual && translate('workspace.tallivoCard.virtual')];
     const face = item.plaidUrl ? (
         <PlaidCardFeedIcon plaidUrl={item.plaidUrl} />
     ) : (
         <Icon src={bankIcon.icon} width={variables.cardIconWidth} height={variables.cardIconHeight} />
     );
-    return <MultiSelectListItem {...props} item={{...item, leftElement: face, alternateText: details.filter(Boolean).join(' · ')}} />;
+    const icons = holder && [{source: holder.avatar, name: text, type: CONST.ICON_TYPE_AVATAR, id: holder.accountID}];
+    return (
+        <MultiSelectListItem {...props} item={{...item, leftElement: face, icons, alternateText: details.filter(Boolean).join(' · ')}} />
+    );
 }
 
 /** Chooses cards, singly or by their feed. A feed counts as chosen while all of its cards are. */
