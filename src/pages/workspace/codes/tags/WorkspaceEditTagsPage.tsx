@@ -9,7 +9,7 @@ export default function WorkspaceEditTagsPage() {
     const {translate} = useLocalize();
     const {policyID, lists, list, orderWeight, isMultiLevel, isLoading, routeTo} = useTags();
     const name = list?.name ?? '';
-    const otherNames = lists.flatMap((other) => (other === list ? [] : other.name));
+    const otherNames = lists.flatMap((other) => (other === list ? [] : escapeTagName(other.name)));
     return (
         <TextPane
             testID="WorkspaceEditTagsPage"
@@ -20,7 +20,8 @@ export default function WorkspaceEditTagsPage() {
             backButtonRoute={isMultiLevel ? routeTo('TAG_LIST_VIEW', orderWeight) : routeTo('TAGS_SETTINGS')}
             value={getCleanedTagName(name)}
             getError={(text) => (text ? getTagNameError(text, otherNames) : 'common.error.fieldRequired')}
-            onSave={(text) => renamePolicyTagList(policyID, name, escapeTagName(text))}
+            // Unlike a tag's, the name of a list never stands in an expense, so its colons need no escape
+            onSave={(text) => renamePolicyTagList(policyID, name, text)}
         />
     );
 }
