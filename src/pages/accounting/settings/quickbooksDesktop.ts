@@ -106,7 +106,14 @@ export function quickbooksDesktopEntries(context: Context): Entries {
                         translate('workspace.accounting.exportAs'),
                         QBD_SETTINGS.nonReimbursable,
                         choicesFrom(CONST.QUICKBOOKS_DESKTOP_NON_REIMBURSABLE_EXPORT_ACCOUNT_TYPE, describeType),
-                        {onSelect: setCard},
+                        {
+                            onSelect: setCard,
+                            // The vendor changes with the type, and has a row for its error only beside bills
+                            marks:
+                                card === 'VENDOR_BILL'
+                                    ? [QBD_SETTINGS.nonReimbursable]
+                                    : [QBD_SETTINGS.nonReimbursable, QBD_SETTINGS.defaultVendor],
+                        },
                     ),
                     note(translate(`workspace.qbd.accounts.${card}Description`)),
                     choice(

@@ -69,9 +69,11 @@ export function quickbooksOnlineEntries(context: Context): Entries {
             autoCreateVendor,
             nonReimbursableBillDefaultVendor: autoCreateVendor ? (vendors[0]?.value ?? '') : '',
         });
+    // The vendor changes with the switch, and has a row for its error only where bills need one
+    const hasVendorRow = card === 'bill' && !!config.autoCreateVendor;
     const autoCreateVendor = {
         kind: 'switch',
-        marks: [QBO_SETTINGS.autoCreateVendor],
+        marks: hasVendorRow ? [QBO_SETTINGS.autoCreateVendor] : [QBO_SETTINGS.autoCreateVendor, QBO_SETTINGS.defaultVendor],
         isOn: !!config.autoCreateVendor,
         onToggle: setAutoCreateVendor,
     } as const;

@@ -33,7 +33,7 @@ import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
-import {marksUnder, present} from './entries';
+import {present} from './entries';
 import type {Entries, Entry, PageEntry} from './entries';
 import {ENTRIES} from './useEntries';
 
@@ -132,14 +132,18 @@ test.each(Object.keys(ENTRIES) as ConnectionName[])(
         const done = new Set<string>();
         const sent: Array<Record<string, unknown>> = [];
         for (let change = nextChange(connection, done); change; change = nextChange(connection, done)) {
-            const {name, run, place, entry, shows} = change;
+            const {name, run, place, shows} = change;
             done.add(name);
             journal.clear();
             await expectWholeAction({
                 name,
                 run,
                 shows: () => expect({name, ...reachable(connection).get(place)}).toMatchObject({name, ...shows}),
-                dismiss: () => clearSettingErrors(HARBOR, [...settings, ...marksUnder(entry)]),
+                dismiss: () =>
+                    clearSettingErrors(
+                        HARBOR,
+                        [...reachable(connection).values()].flatMap(({marks = []}) => marks),
+                    ),
             });
             sent.push(...journal.entries.map(({command, parameters}) => ({...parameters, command})));
         }
