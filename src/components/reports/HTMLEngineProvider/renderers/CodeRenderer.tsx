@@ -10,5 +10,11 @@ export function CodeRenderer({node, children}: TagProps) {
     const fontSize = StyleUtils.getCodeFontSize(isChildOfNode(node, 'h1'), isChildOfNode(node, 'task-title'));
     // It moves to the next line whole before it breaks
     const box = [styles.codeBackground, {display: 'inline-block', maxWidth: '100%', paddingHorizontal: 5} as const];
-    return <code style={toCSS([styles.codeText, box, styles.breakWord, {fontSize}])}>{children}</code>;
+    // The line through the words around it doesn't reach into a box
+    const line = isChildOfNode(node, 'del') && styles.lineThrough;
+    return (
+        <code data-testid="code" style={toCSS([styles.codeText, box, styles.breakWord, {fontSize}, line])}>
+            {children}
+        </code>
+    );
 }

@@ -29,6 +29,7 @@ export function PreRenderer({node, children}: TagProps) {
             tabIndex={0}
             role="group"
             aria-label={translate('accessibilityHints.preStyledText')}
+            data-testid="pre"
             className="focus-inside"
             style={toCSS(look)}
         >
