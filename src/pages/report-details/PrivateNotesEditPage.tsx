@@ -18,6 +18,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
 import {Parser} from '@src/libs/text/Parser';
 import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
 
 const {PRIVATE_NOTES_FORM} = LODEXKEYS.FORMS;
 
@@ -73,7 +74,16 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                             accessibilityLabel={translate('privateNotes.composerLabel')}
                             defaultValue={consult(() => Parser.htmlToMarkdown(note))}
                         />
-                        {!!errors && <MessagesRow type="error" messages={errors} containerStyles={styles.mt2} />}
+                        {!!errors && (
+                            <MessagesRow
+                                type="error"
+                                messages={errors}
+                                containerStyles={styles.mt2}
+                                onClose={() =>
+                                    dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {path: ['privateNotes', String(accountID)]})
+                                }
+                            />
+                        )}
                     </FormProvider>
                 )}
             </FullPageNotFoundView>
