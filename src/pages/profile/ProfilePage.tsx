@@ -133,9 +133,8 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const person: PersonalDetails | undefined = known ?? (Str.isValidEmail(address) ? {accountID, login: address} : undefined);
     const goBack = () => Navigation.goBack(backTo);
     const isUser = accountID === consult(getCurrentUserAccountID);
-    const name = formatPhoneNumber(
-        consult(() => getDisplayNameForParticipant({accountID: person?.accountID ?? accountID})) || person?.login,
-    );
+    const name =
+        consult(() => getDisplayNameForParticipant({accountID: person?.accountID ?? accountID})) || formatPhoneNumber(person?.login);
     const {emojiCode = '', text = ''} = useCustomStatus(person?.status, person?.timezone?.selected) ?? {};
     const status = `${emojiCode} ${text}`.trim();
     if (!known && isValid && isLoading) {
@@ -154,7 +153,11 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
                             name={name}
                             size={CONST.AVATAR_SIZE.X_LARGE}
                         />
-                        <Text role="heading" aria-level={2} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                        <Text
+                            role="heading"
+                            aria-level={2}
+                            style={[styles.textHeadline, styles.textAlignCenter, styles.breakWord, styles.mt4]}
+                        >
                             {name}
                         </Text>
                         {!!status && <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mt1]}>{status}</Text>}

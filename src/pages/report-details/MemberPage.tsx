@@ -46,7 +46,7 @@ function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageP
                 <HeaderWithBackButton title={translate('common.member')} onBackButtonPress={goBack} />
                 <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
                     <Avatar source={person?.avatar} avatarID={accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
-                    <Text role="heading" aria-level={2} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                    <Text role="heading" aria-level={2} style={[styles.textHeadline, styles.textAlignCenter, styles.breakWord, styles.mt4]}>
                         {name}
                     </Text>
                     {login !== name && <Text style={[styles.textLabelSupporting, styles.mt1]}>{login}</Text>}

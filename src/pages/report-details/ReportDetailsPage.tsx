@@ -168,7 +168,12 @@ function ReportDetailsPage(props: ReportPageProps) {
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
                     <RoomHeaderAvatars {...props} />
-                    <Text role="heading" aria-level={2} numberOfLines={3} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                    <Text
+                        role="heading"
+                        aria-level={2}
+                        numberOfLines={3}
+                        style={[styles.textHeadline, styles.textAlignCenter, styles.breakWord, styles.mt4]}
+                    >
                         {consult(() => getReportName(report))}
                     </Text>
                     {!!subtitle && <Text style={[styles.textLabelSupporting, styles.textAlignCenter, styles.mt1]}>{subtitle}</Text>}
