@@ -304,6 +304,8 @@ test('after a look at a dump the own unsent writes leave, and nothing of the fil
     await sayOffline('Before the import');
     await importLodexState(JSON.stringify({report_1: {reportID: '1'}, deviceID: 'theirs', stashedSession: {authToken: 'theirs'}}));
     expect(Lodex.getCached('report_1')).toBeDefined();
+    // As after a reload
+    await takeWritesUp();
     await addActions('1', '1', CONST.DEFAULT_TIME_ZONE, 'In the dump');
     await clearLodexAndResetApp();
     await setIsOffline(false);

@@ -16,7 +16,7 @@ import {asFallback, isFallback} from './waitingWrites/fallbacks';
 import {toUpdate} from './waitingWrites/prepareLists';
 import {bringsErrors, findNeverSaved, findRefused} from './waitingWrites/refusedRecords';
 
-const {PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
+const {IS_USING_IMPORTED_STATE, PERSONAL_DETAILS_LIST, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 const {KEPT_FILE, REPORT, REPORT_ACTIONS_DRAFTS, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
 type SetAside = RecordOf<typeof SET_ASIDE_REQUESTS>[number];
@@ -160,11 +160,11 @@ function isMissing(change: LodexUpdate): boolean {
     return !!Lodex.getCached(LODEXKEYS.IS_LOADING_APP) && !isOfFormer && !Lodex.getCached(change.key as LodexKey);
 }
 
-/** Shows and queues again what was set aside for the one who is signed in now. */
+/** Shows and queues again what was set aside for the one who is signed in now. Imported records would take it with them when they go. */
 export async function takeWritesUp(): Promise<void> {
     await spreading;
     const taken = getSetAside();
-    if (taken.length === 0) {
+    if (taken.length === 0 || (await Lodex.get(IS_USING_IMPORTED_STATE))) {
         return;
     }
     await Promise.all(
