@@ -14,6 +14,9 @@ export const RANDOMIZED_AMOUNT_KEYS = new Set([
     'unheldNonReimbursableTotal',
     'currentBalance',
     'availableSpend',
+    'remainingLimit',
+    'earnedCashback',
+    'unapprovedExpenseLimit',
     'unapprovedTotal',
     'unapprovedSpend',
     'oldAmount',
@@ -31,6 +34,7 @@ export const MASKED_SUBTREE_KEYS = new Set([
     'bankAccountDetails',
     'comment',
     'companyCardNicknames',
+    'confirmations',
     'hotelInfo',
     'nameValuePairs',
     'personalInfo',
@@ -86,6 +90,7 @@ export const MASKED_KEYS = new Set([
     'routingNumber',
     'shortName',
     'taxID',
+    'vendorConfirmationNumber',
 ]);
 
 export const EMAIL_IN_TEXT_REGEX = /[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(?:\.[a-z\d-]+)+/i;
