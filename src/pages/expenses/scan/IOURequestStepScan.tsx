@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
 import type {StepProps} from '@src/components/expenses/steps';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {getDroppedFiles} from '@src/components/media/DragAndDrop';
 import CONST from '@src/constants/CONST';
@@ -52,6 +53,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const navigation = useNavigation();
     const isFocused = useIsFocused();
     const isGoingOn = useRef(false);
+    const [isLocating, setIsLocating] = useState(false);
     /** Settles once all pictures have their files. */
     const pictures = useRef<Promise<unknown>>(undefined);
     const findPosition = useExpensePosition();
@@ -72,9 +74,11 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
         }
         isGoingOn.current = true;
         const isMadeHere = shouldSkipConfirmation && !isSplitAtOnce && !backTo && iouType !== CONST.IOU.TYPE.CREATE;
+        setIsLocating(!!isMadeHere);
         const gpsPoint = isMadeHere ? await findPosition() : undefined;
         await goToNextStep({params, report, transaction, transactionIDs, gpsPoint});
         isGoingOn.current = false;
+        setIsLocating(false);
     };
     const takeFiles = async (files: FileObject[]) => {
         const [file] = files;
@@ -149,6 +153,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
                 {allowMultiple && !isCameraOpen && !isMultiScan && <AlternativeMethods />}
             </ScrollView>
             <ReceiptDropZone allowMultiple={allowMultiple} isReplacing={hasReceipt(transaction)} onDrop={drop} />
+            {isLocating && <FullScreenLoadingIndicator />}
             {errorModal}
         </StepScreenDragAndDropWrapper>
     );
