@@ -1,3 +1,5 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
@@ -79,6 +81,14 @@ function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Tran
     return {...draft, comment: {...draft.comment, customUnit: {...customUnit, distanceUnit, quantity}}};
 }
 
+/** What the workspace files drives under. */
+function getUsualCategory({participants, ...draft}: Transaction, policy: Policy | undefined): string | undefined {
+    const isDriveForWorkspace = isDistanceRequest(draft) && participants?.some(({isPolicyExpenseChat}) => isPolicyExpenseChat);
+    const name = (isDriveForWorkspace && getDistanceRateCustomUnit(policy)?.defaultCategory) || '';
+    const categories = Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy?.id}`);
+    return categories?.[name]?.enabled ? name : undefined;
+}
+
 /** A workspace that was deleted, or that the user is no longer in, takes no expense: this one is then for nobody yet. */
 const isWithinReach = ({accountID, reportID}: TransactionParticipant) =>
     !!accountID || !reportID || (!!getReportOrDraftReport(reportID) && !isReportArchived(reportID));
@@ -91,6 +101,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
     return {
         ...priced,
         participants: draft.participants?.filter(isWithinReach),
+        category: draft.category || getUsualCategory(draft, policy),
         billable: draft.billable ?? policy?.defaultBillable ?? false,
         reimbursable: draft.reimbursable ?? policy?.defaultReimbursable ?? true,
         taxCode,

@@ -9,6 +9,8 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {completeDraft, describeTripTime, findConfirmFault, findNextStep, getQuantityFault, getTaxOf} from '.';
 import type {FlowState} from '.';
 
+Lodex.init({keys: LODEXKEYS});
+
 const chat = {reportID: 'chat'};
 const defaultChat = {reportID: 'default'};
 const person = {accountID: 7};
@@ -148,8 +150,16 @@ test('a drive is made in the unit that its rate counts in by now', () => {
     });
 });
 
+test('a drive for a workspace is filed under what that has chosen for drives, unless the user has chosen', async () => {
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}1`, {Mileage: {name: 'Mileage', enabled: true}});
+    const customUnits = {1: {customUnitID: '1', name: 'Distance', defaultCategory: 'Mileage', rates: {}}};
+    const policy = {id: '1', customUnits} as unknown as Policy;
+    const drive = {...draft, iouRequestType: 'distance-manual'} as const;
+    const drives = [drive, {...drive, category: 'Car'}, {...drive, participants: [person]}, draft];
+    expect(drives.map((one) => completeDraft(one, policy).category)).toEqual(['Mileage', 'Car', undefined, undefined]);
+});
+
 test('days in a currency without decimals count with the rate that shows', async () => {
-    Lodex.init({keys: LODEXKEYS});
     await Lodex.merge(LODEXKEYS.CURRENCY_LIST, {JPY: {symbol: '¥', decimals: 0}});
     const days = {name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, subRates: [{id: 'day', name: 'Day', rate: 1250, quantity: 2}]};
     const trip = {...draft, currency: 'JPY', comment: {type: 'customUnit', customUnit: days}} as const;
