@@ -63,6 +63,7 @@ export const CONTACT_METHOD_INPUT_IDS = {
 export const STATUS_INPUT_IDS = {
     EMOJI_CODE: 'emojiCode',
     STATUS_TEXT: 'statusText',
+    CLEAR_AFTER: 'clearAfter',
 } as const;
 
 export const STATUS_CLEAR_DATE_INPUT_IDS = {

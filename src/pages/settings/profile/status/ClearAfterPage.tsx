@@ -15,7 +15,7 @@ import {saveDraftClearAfterDate, updateStatusDraft} from '@src/libs/actions/peop
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../../SettingsPane';
-import {isAhead, useStatusClearAfter} from './useStatusClearAfter';
+import {isAhead, useSavedClearAfter} from './useSavedClearAfter';
 
 const {CUSTOM} = CONST.CUSTOM_STATUS_TYPES;
 const TYPES = Object.values(CONST.CUSTOM_STATUS_TYPES);
@@ -25,10 +25,11 @@ export default function ClearAfterPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
-    const clearAfter = useStatusClearAfter();
+    const savedClearAfter = useSavedClearAfter();
     const [changedMoment] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
     const [refusedMoment, setRefusedMoment] = useState<string>();
     const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
+    const clearAfter = draft?.clearAfter ?? savedClearAfter;
     // A saved status knows only its moment: the end of today is still that, but half an hour has begun to pass
     const chosenType = draft?.clearAfterType ?? TYPES.find((type) => DateUtils.getDateFromStatusType(type) === clearAfter) ?? CUSTOM;
     // A moment that was chosen before is there to be changed

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {Button} from '@src/components/controls/Button';
@@ -23,8 +23,9 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getDeviceTimezone} from '@src/libs/platform/device/deviceClock';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {SettingsPane} from '../../SettingsPane';
+import {ClearAfterRow} from './ClearAfterRow';
 import {EmojiPickerButtonDropdown} from './EmojiPickerButtonDropdown';
-import {isAhead, useStatusClearAfter} from './useStatusClearAfter';
+import {isAhead, useSavedClearAfter} from './useSavedClearAfter';
 
 const FORM_ID = LODEXKEYS.FORMS.SETTINGS_STATUS_SET_FORM;
 const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
@@ -38,13 +39,10 @@ export default function StatusPage() {
     const {accountID, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const status = useOwnStatus();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
-    const clearAfter = useStatusClearAfter();
-    const [refusedMoment, setRefusedMoment] = useState<string>();
-    const isRefused = refusedMoment === clearAfter;
+    const savedClearAfter = useSavedClearAfter();
     // What was not saved is forgotten with the page
     useEffect(() => clearStatusDraft, []);
 
-    const deviceTimezone = getDeviceTimezone();
     const delegate = vacationDelegate?.delegate;
     return (
         <SettingsPane testID="StatusPage" title={translate('statusPage.status')} explanation={translate('statusPage.statusExplanation')}>
@@ -56,16 +54,15 @@ export default function StatusPage() {
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
                 shouldReturnRefused
-                validate={({statusText}) => {
+                validate={({statusText, clearAfter}) => {
                     const {length} = statusText;
                     const limit = CONST.STATUS_TEXT_MAX_LENGTH;
-                    return length > limit ? {statusText: translate('common.error.characterLimitExceedCounter', {length, limit})} : {};
+                    return {
+                        ...(length > limit && {statusText: translate('common.error.characterLimitExceedCounter', {length, limit})}),
+                        ...(!isAhead(clearAfter) && {clearAfter: translate('statusPage.timeShouldBeAhead')}),
+                    };
                 }}
-                onSubmit={({emojiCode, statusText}) => {
-                    if (!isAhead(clearAfter)) {
-                        setRefusedMoment(clearAfter);
-                        return;
-                    }
+                onSubmit={({emojiCode, statusText, clearAfter}) => {
                     if (emojiCode || statusText) {
                         // Colleagues read its end in the time zone of the profile, and that may be the one from before a journey
                         const current = DateUtils.getCurrentTimezone(timezone);
@@ -78,7 +75,7 @@ export default function StatusPage() {
                             clearAfter:
                                 clearAfter === NEVER
                                     ? ''
-                                    : DateUtils.moveToTimezone(clearAfter, deviceTimezone, DateUtils.getTimezoneName(current)),
+                                    : DateUtils.moveToTimezone(clearAfter, getDeviceTimezone(), DateUtils.getTimezoneName(current)),
                         });
                     } else if (status) {
                         clearCustomStatus();
@@ -104,18 +101,7 @@ export default function StatusPage() {
                         />
                     </View>
                 </View>
-                <MenuItemWithTopDescription
-                    description={translate('statusPage.clearAfter')}
-                    title={
-                        clearAfter === NEVER
-                            ? translate('statusPage.timePeriods.never')
-                            : consult(() => DateUtils.getStatusUntilDate(clearAfter, deviceTimezone, deviceTimezone))
-                    }
-                    shouldShowRightIcon
-                    errorText={isRefused ? translate('statusPage.timeShouldBeAhead') : ''}
-                    brickRoadIndicator={isRefused ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
-                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER)}
-                />
+                <InputWrapper formID={FORM_ID} InputComponent={ClearAfterRow} inputID="clearAfter" defaultValue={savedClearAfter} />
                 {!!status && (
                     <View style={[styles.ph5, styles.pt2, styles.alignItemsStart]}>
                         <Button
