@@ -2,6 +2,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import {keptInHighContrast} from '@src/styles/keptInHighContrast';
 import type {StyleProp} from '@src/styles';
 import type {AvatarSizeName} from '@src/styles/utils';
 
@@ -23,7 +24,12 @@ export function ColoredLetterAvatar({
 }: ColoredLetterAvatarProps) {
     const pixels = useStyleUtils().getAvatarSize(size);
     return (
-        <View style={[{width: pixels, height: pixels, backgroundColor, alignItems: 'center', justifyContent: 'center'}, style]}>
+        <View
+            style={[
+                {...keptInHighContrast, width: pixels, height: pixels, backgroundColor, alignItems: 'center', justifyContent: 'center'},
+                style,
+            ]}
+        >
             <Text
                 family="TLV_NEW_KANSAS_MEDIUM"
                 fontSize={Math.round(pixels * 0.48)}

@@ -8,6 +8,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {AvatarCatalogue} from '@src/libs/people/AvatarCatalogue';
+import {keptInHighContrast} from '@src/styles/keptInHighContrast';
 import type {AvatarSizeName} from '@src/styles/utils';
 import {getLetterAvatars} from './drawLetterAvatar';
 
@@ -32,7 +33,7 @@ export function AvatarSelector({selectedID, onSelect, label, name, size = CONST.
         ...AvatarCatalogue.presets.map(({id, local}) => ({id, picture: <Avatar source={local} size={size} />})),
         ...letters.map(({id, ...look}) => ({id, picture: <ColoredLetterAvatar {...look} size={size} style={ROUND} />})),
     ];
-    const ring = (color: string) => ({boxShadow: `0 0 0 2px ${theme.appBG}, 0 0 0 4px ${color}`});
+    const ring = (color: string) => ({...keptInHighContrast, boxShadow: `0 0 0 2px ${theme.appBG}, 0 0 0 4px ${color}`});
     return (
         <View style={styles.gap3}>
             {!!label && letters.length > 0 && <Text style={styles.textSupporting}>{label}</Text>}
