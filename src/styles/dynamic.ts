@@ -8,6 +8,9 @@ const drawsDashesFromImage = typeof navigator !== 'undefined' && /(chrome|safari
 export const dynamicStyles = {
     colorSchemeStyle: (colorScheme: 'light' | 'dark'): Style => ({colorScheme}),
 
+    /** The outline of a field, drawn as an inner shadow: it takes no room, so a thicker one moves nothing. */
+    fieldOutline: (width: number, color: string): Style => ({boxShadow: `inset 0 0 0 ${width}px ${color}`, '--edge': `${width}px`}),
+
     /** Where a field's label stands on its way between the middle of the field and its upper edge. */
     textInputLabelTransformation: (labelTranslateY: number, labelScale: number, isForTextComponent = false): Style => ({
         fontSize: (labelScale / variables.labelActiveScale) * variables.fontSizeLabel,

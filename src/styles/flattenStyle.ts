@@ -21,6 +21,8 @@ export interface Style extends Omit<CSSProperties, 'transform'> {
     WebkitAppRegion?: 'drag' | 'no-drag';
     /** The colour that shows through holes in what lies on the element. */
     '--ground'?: string;
+    /** How wide a line stands around the element where the system sets high contrast, which drops grounds and shadows. */
+    '--edge'?: string;
 }
 
 /** A style, or a list of styles in which later ones win and empty entries count for nothing. */

@@ -50,5 +50,7 @@ export const layout = defineStyles({
     fullScreen: {position: 'absolute', inset: 0},
     stickToBottom: {position: 'absolute', left: 0, right: 0, bottom: 0},
     flipUpsideDown: {transform: 'rotate(180deg)'},
-    boxShadowNone: {boxShadow: 'none'},
+    /** For a layer that its content fills: where the system sets high contrast, this line around it shows by itself. */
+    edgeAround: {outline: '1px solid transparent'},
+    boxShadowNone: {boxShadow: 'none', '--edge': '0px'},
 });

@@ -46,7 +46,7 @@ export function SearchBar({
     useAnnouncement(emptyText);
     return (
         <View style={[{minWidth: 'min(240px, 100%)'}, style]}>
-            <View style={[styles.searchField, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
+            <View style={[styles.searchField, isFocused && styles.textInputFocused]}>
                 {!inputValue && <Icon src={icon} small fill={theme.icon} />}
                 <RNTextInputWithRef
                     ref={input}

@@ -12,6 +12,7 @@ export const createButtonStyles = (theme: ThemeColors) =>
             justifyContent: 'center',
             borderRadius: variables.buttonBorderRadius,
             backgroundColor: theme.buttonDefaultBG,
+            '--edge': '1px',
         },
         buttonExtraSmall: {height: variables.buttonExtraSmallHeight, paddingHorizontal: 8, borderRadius: 6},
         buttonSmall: {height: variables.buttonSmallHeight, paddingHorizontal: 10},

@@ -33,6 +33,7 @@ export const createFeedbackStyles = (theme: ThemeColors) =>
             borderRadius: variables.componentBorderRadiusLarge,
             backgroundColor: theme.heading,
             boxShadow: theme.elevation.floating,
+            '--edge': '1px',
         },
         growlNotificationText: {flex: 1, color: theme.textReversed},
         deeplinkWrapperContainer: {position: 'absolute', inset: 0, padding: 20, backgroundColor: theme.appBG},

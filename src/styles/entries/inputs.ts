@@ -1,10 +1,10 @@
 import {defineStyles} from '../defineStyles';
+import {dynamicStyles} from '../dynamic';
 import type {ThemeColors} from '../themes';
 import {variables} from '../variables';
 
-const line = (width: number, color: string) => `inset 0 0 0 ${width}px ${color}`;
+const {fieldOutline} = dynamicStyles;
 
-/** Outlines of fields are drawn as inner shadows: they take no room, so a thicker one moves nothing. */
 export const createInputStyles = (theme: ThemeColors) =>
     defineStyles({
         textInputContainer: {
@@ -12,14 +12,14 @@ export const createInputStyles = (theme: ThemeColors) =>
             flexDirection: 'row',
             borderRadius: variables.inputBorderRadius,
             backgroundColor: theme.cardBG,
-            boxShadow: line(1, theme.borderStrong),
+            ...fieldOutline(1, theme.borderStrong),
         },
-        textInputHovered: {boxShadow: line(1, theme.textSupporting)},
-        textInputFocused: {boxShadow: line(2, theme.borderFocus)},
-        textInputError: {boxShadow: line(2, theme.danger)},
+        textInputHovered: fieldOutline(1, theme.textSupporting),
+        textInputFocused: fieldOutline(2, theme.borderFocus),
+        textInputError: fieldOutline(2, theme.danger),
         /** A field without a caret that is wrong: the ring stands around the red line. */
-        textInputErrorFocused: {boxShadow: `${line(2, theme.danger)}, 0 0 0 2px ${theme.cardBG}, 0 0 0 4px ${theme.borderFocus}`},
-        textInputDisabled: {backgroundColor: theme.highlightBG, boxShadow: line(1, theme.border)},
+        textInputErrorFocused: {boxShadow: `inset 0 0 0 2px ${theme.danger}, 0 0 0 2px ${theme.cardBG}, 0 0 0 4px ${theme.borderFocus}`},
+        textInputDisabled: {backgroundColor: theme.highlightBG, ...fieldOutline(1, theme.border)},
         textInputDisabledText: {opacity: variables.buttonOpacityDisabled},
         searchField: {
             height: variables.componentSizeNormal,
@@ -29,7 +29,7 @@ export const createInputStyles = (theme: ThemeColors) =>
             paddingHorizontal: variables.inputPaddingHorizontal,
             borderRadius: variables.inputBorderRadius,
             backgroundColor: theme.cardBG,
-            boxShadow: line(1, theme.borderQuiet),
+            ...fieldOutline(1, theme.borderQuiet),
         },
         baseTextInput: {
             fontSize: variables.fontSizeNormal,

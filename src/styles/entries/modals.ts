@@ -1,5 +1,6 @@
 import {defineStyles} from '../defineStyles';
 import type {Style} from '../flattenStyle';
+import {layout} from '../layout';
 import type {ThemeColors} from '../themes';
 import {variables} from '../variables';
 
@@ -40,6 +41,7 @@ export const createModalStyles = (theme: ThemeColors) => ({
             borderRadius: variables.componentBorderRadiusXLarge,
             backgroundColor: theme.cardBG,
             boxShadow: theme.elevation.floating,
+            ...layout.edgeAround,
         },
     }),
     modalStackNavigatorContainerWidth: (isSmallScreenWidth: boolean): Style => ({

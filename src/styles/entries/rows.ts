@@ -9,9 +9,9 @@ export const createRowStyles = (theme: ThemeColors) =>
         cardBG: {backgroundColor: theme.cardBG},
         highlightBG: {backgroundColor: theme.highlightBG},
         hoveredComponentBG: {backgroundColor: theme.hoverComponentBG, '--ground': theme.hoverComponentBG},
-        activeComponentBG: {backgroundColor: theme.activeComponentBG},
+        activeComponentBG: {backgroundColor: theme.activeComponentBG, '--edge': '1px'},
         messageHighlightBG: {backgroundColor: theme.messageHighlightBG, '--ground': theme.messageHighlightBG},
-        bgTransparent: {backgroundColor: 'transparent'},
+        bgTransparent: {backgroundColor: 'transparent', '--edge': '0px'},
 
         optionRow: {
             minHeight: variables.optionRowHeight,
@@ -62,6 +62,7 @@ export const createRowStyles = (theme: ThemeColors) =>
             paddingHorizontal: 8,
             borderRadius: 12,
             backgroundColor: theme.buttonDefaultBG,
+            '--edge': '1px',
         },
         receiptCell: {width: variables.receiptCellWidth, height: variables.receiptCellHeight, borderRadius: 6, overflow: 'hidden'},
         dropWrapper: {position: 'absolute', inset: 0, padding: 12},

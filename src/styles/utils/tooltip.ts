@@ -2,6 +2,7 @@ import type {ThemeStyles} from '..';
 import {flattenStyle} from '../flattenStyle';
 import type {Style, StyleProp} from '../flattenStyle';
 import {FontUtils} from '../FontUtils';
+import {keptInHighContrast} from '../keptInHighContrast';
 import type {ThemeColors} from '../themes';
 import {variables} from '../variables';
 
@@ -106,7 +107,12 @@ export const createTooltipUtils = (theme: ThemeColors, styles: ThemeStyles) => (
         }
 
         const rootWrapperStyle: StyleProp = [
-            {position: 'absolute', backgroundColor: theme.heading, borderRadius: variables.componentBorderRadiusSmall},
+            {
+                ...keptInHighContrast,
+                position: 'absolute',
+                backgroundColor: theme.heading,
+                borderRadius: variables.componentBorderRadiusSmall,
+            },
             styles.pv1,
             styles.ph2,
             {zIndex: variables.tooltipZIndex, width, maxWidth, top, left: place.left, opacity},

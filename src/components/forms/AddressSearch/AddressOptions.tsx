@@ -41,6 +41,7 @@ export function AddressOptions({listID, label, options, activeIndex, onPointAt, 
                     backgroundColor: theme.cardBG,
                     borderRadius: variables.componentBorderRadiusLarge,
                     boxShadow: theme.elevation.floating,
+                    '--edge': '1px',
                 },
             ]}
         >

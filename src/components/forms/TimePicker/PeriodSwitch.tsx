@@ -37,7 +37,7 @@ export function PeriodSwitch({value, label, onChange}: PeriodSwitchProps) {
                             styles.justifyContentCenter,
                             styles.ph3,
                             {height: variables.inputHeight - 8, borderRadius: variables.componentBorderRadius - 2},
-                            isChosen && {backgroundColor: theme.cardBG},
+                            isChosen && {backgroundColor: theme.cardBG, '--edge': '1px'},
                         ]}
                         onPress={() => onChange(period)}
                         onKeyDown={(event) => {

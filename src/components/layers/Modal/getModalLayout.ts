@@ -80,6 +80,7 @@ export function getModalLayout(type: ModalType, {styles, theme, isSmallScreenWid
                     borderTopLeftRadius: variables.componentBorderRadiusXLarge,
                     borderTopRightRadius: variables.componentBorderRadiusXLarge,
                     boxShadow: theme.elevation.floating,
+                    '--edge': '1px',
                     overflow: 'hidden auto',
                 },
             };

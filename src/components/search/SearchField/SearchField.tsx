@@ -191,10 +191,10 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                         height: variables.inputHeightSmall,
                         borderRadius: variables.inputBorderRadius,
                         backgroundColor: theme.cardBG,
-                        boxShadow: `inset 0 0 0 ${isOpen && !isAlone ? 2 : 1}px ${
-                            hasError ? theme.danger : isOpen && !isAlone ? theme.borderFocus : theme.borderQuiet
-                        }`,
                     },
+                    isOpen && !isAlone
+                        ? styles.fieldOutline(2, hasError ? theme.danger : theme.borderFocus)
+                        : styles.fieldOutline(1, hasError ? theme.danger : theme.borderQuiet),
                 ]}
             >
                 <Icon src={icons['magnifying-glass']} fill={theme.icon} />

@@ -26,6 +26,7 @@ export function SuggestionPanel({isAlone, children}: {isAlone: boolean; children
                           borderRadius: variables.componentBorderRadiusCard,
                           backgroundColor: theme.cardBG,
                           boxShadow: theme.elevation.floating,
+                          '--edge': '1px',
                       }
             }
         >

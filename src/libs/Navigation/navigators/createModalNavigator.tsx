@@ -33,6 +33,7 @@ export function createModalNavigator(screens: readonly string[], getPage: GetPag
                   maxHeight: '90%',
                   borderRadius: variables.componentBorderRadiusXLarge,
                   boxShadow: theme.elevation.floating,
+                  ...styles.edgeAround,
               };
         return (
             <View style={[styles.flex1, !isSmallScreenWidth && [styles.alignItemsCenter, styles.justifyContentCenter]]}>

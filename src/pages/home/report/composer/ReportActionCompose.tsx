@@ -90,7 +90,6 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     });
 
     const label = translate('reportActionCompose.writeSomething');
-    const outline = isTooLong ? `2px ${theme.danger}` : `1px ${isFocused ? theme.borderFocus : theme.borderQuiet}`;
     return (
         <View style={isSmallScreenWidth ? styles.ph3 : styles.ph5}>
             <SilentCommentUpdater reportID={reportID} follow={written.follow} />
@@ -103,7 +102,9 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                     styles.alignItemsEnd,
                     styles.gap1,
                     {minHeight: 48, padding: 5, borderRadius: variables.componentBorderRadiusLarge, backgroundColor: theme.cardBG},
-                    {boxShadow: `inset 0 0 0 ${outline}`},
+                    isTooLong
+                        ? styles.fieldOutline(2, theme.danger)
+                        : styles.fieldOutline(1, isFocused ? theme.borderFocus : theme.borderQuiet),
                 ]}
             >
                 <PlusMenu report={report} onFilesChosen={pickFiles} />

@@ -117,7 +117,6 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
             hideEmojiPicker();
         }
     };
-    const outline = isTooLong ? `2px ${theme.danger}` : `1px ${theme.borderFocus}`;
     return (
         // The buttons stay clear of the menu that the next message shows under the pointer.
         <View style={[styles.mt1, styles.mb4, styles.gap2]}>
@@ -131,8 +130,8 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
                         paddingHorizontal: 5,
                         paddingVertical: 1,
                         borderRadius: variables.componentBorderRadiusLarge,
-                        boxShadow: `inset 0 0 0 ${outline}`,
                     },
+                    isTooLong ? styles.fieldOutline(2, theme.danger) : styles.fieldOutline(1, theme.borderFocus),
                 ]}
             >
                 <ComposerField
