@@ -337,6 +337,15 @@ test.each([
     },
 );
 
+test.each([
+    ['BASIC', 0],
+    ['OPTIONAL', 1],
+] as const)('with the approval mode %s a submitted report is counted %d times among those to pay', async (approvalMode, count) => {
+    await signInAs('admin');
+    const submitted: Report = {...report, stateNum: 1, statusNum: 1};
+    expect(countToDos({report_1: submitted}, {policy_A: {...policy, role: 'admin', approvalMode}}).pay).toBe(count);
+});
+
 test('of what somebody has left in a workspace they take away drafts only, and an admin finds it another approver', async () => {
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
     const left = (state: 0 | 1) => ({...report, chatReportID: '5', parentReportID: '5', stateNum: state, statusNum: state}) as Report;

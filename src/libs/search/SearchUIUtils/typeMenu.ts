@@ -11,7 +11,7 @@ import {
     isReportOwner,
     isSettled,
 } from '@src/libs/reports/ReportUtils';
-import {getConnectedIntegration, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {getConnectedIntegration, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import {buildSearchQueryJSON, buildSearchQueryString, getQueryHashes, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -154,7 +154,7 @@ export function countToDos(reports: Record<string, Report | undefined> | undefin
         }
         const policy = policies?.[`${POLICY}${report.policyID}`];
         // A payer may pay ahead of the approver, but it is not their turn then.
-        const isDecided = isIOUReport(report) || !isProcessingReport(report);
+        const isDecided = isIOUReport(report) || isSubmitAndClose(policy) || !isProcessingReport(report);
         counts.submit += Number(isReportOwner(report) && canSubmitReport(report, policy));
         counts.approve += Number(canApproveIOU(report, policy));
         counts.pay += Number(isDecided && canIOUBePaid(report, reports?.[`${REPORT}${report.chatReportID}`], policy));
