@@ -39,6 +39,14 @@ test('a vacation delegate approves in the place of who is away, and what was wai
     expect(entry?.originalMessage).toMatchObject({managerOnVacation: 'Ilse Brandt'});
 });
 
+test('whoever reads of a submission learns who got the report in the place of whom', async () => {
+    const reportID = '4200000000000003';
+    await goAway('ilse', login('priya'));
+    await (await signIn('ilse')).send('SubmitReport', {reportID});
+    const entry = sortedActions(service.world, reportID).find(({actionName}) => actionName === 'SUBMITTED');
+    expect(entry?.originalMessage).toMatchObject({to: login('priya'), vacationer: 'Ilse Brandt'});
+});
+
 test.each([
     ['an outsider', () => 'mira@lumenprint.example'],
     ['the submitter', () => service.service.accounts.loginOf(reportOf(service.world, REPORT)?.ownerAccountID ?? 0)],

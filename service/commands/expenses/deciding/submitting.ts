@@ -2,7 +2,18 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {closesOnSubmit, expensesOf, firstApprover, isHeld, isUnfinished, loginOf, reportOf, settleReport} from '../../../books';
+import {
+    approvalChain,
+    closesOnSubmit,
+    expensesOf,
+    firstApprover,
+    isHeld,
+    isUnfinished,
+    loginOf,
+    nameOf,
+    reportOf,
+    settleReport,
+} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {textOf} from '../../../store/records';
@@ -34,17 +45,21 @@ export function handIn(call: Call, report: Report, entryID?: string, aside?: Asi
         decline(call, report, 'The expenses are not ready');
     }
     dealWithHolds(call, report, false, aside);
+    const handedIn = reportOf(world, reportID) ?? report;
     const managerID = closesOnSubmit(world, report.policyID)
         ? undefined
-        : (firstApprover(world, reportOf(world, reportID) ?? report) ?? refuse('Nobody could approve this'));
+        : (firstApprover(world, handedIn) ?? refuse('Nobody could approve this'));
+    const [usualID] = approvalChain(world, handedIn);
     change.merge(`${REPORT}${reportID}`, {...(managerID ? {...STATES.submitted, managerID} : STATES.closed), submitted: timeNow()});
     stopCollecting(call, report);
     const entry = {
         actionName: ACTIONS.TYPE.SUBMITTED,
         reportActionID: entryID,
         ...(isAdmin(call, report) && {adminAccountID: accountID}),
-        // Who is away is known only here, so the entry says who got the report.
-        ...(managerID && {originalMessage: {to: loginOf(world, managerID)}}),
+        // Who is away is known only here, so the entry says who got the report, and in whose place.
+        ...(managerID && {
+            originalMessage: {to: loginOf(world, managerID), ...(usualID !== managerID && {vacationer: nameOf(world, usualID)})},
+        }),
     };
     const toldID = tellOfTotal(call, reportID, 'submitted', entry);
     advance(call, reportID);
