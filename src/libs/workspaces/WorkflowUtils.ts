@@ -139,3 +139,7 @@ export function convertApprovalWorkflowToPolicyEmployees(policy: Policy, before:
     }
     return {employees, approver, approvalMode: inUse.size > 1 ? ADVANCED : BASIC};
 }
+
+/** How approvals begin once they are switched on: a sheet may have named the approvers of members before. */
+export const getModeOfNewApprovals = (policy: Policy) =>
+    convertApprovalWorkflowToPolicyEmployees(policy, undefined, undefined).approvalMode;

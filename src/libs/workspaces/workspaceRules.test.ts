@@ -16,7 +16,7 @@ import {
 } from './PolicyUtils';
 import {getTagListSections, getTagVisibility} from './TagOptionListUtils';
 import {getNextTaxCode, validateTaxName, validateTaxValue} from './TaxUtils';
-import {convertApprovalWorkflowToPolicyEmployees, describeMembers} from './WorkflowUtils';
+import {convertApprovalWorkflowToPolicyEmployees, describeMembers, getModeOfNewApprovals} from './WorkflowUtils';
 import {isReportFieldNameTaken, validateReportFieldListValueName} from './WorkspaceReportFieldUtils';
 
 const policy = (fields: Partial<Policy>): Policy => ({
@@ -186,4 +186,12 @@ test('a new default approver changes nothing for those who were refused or are l
     const workflow = (approver: string) => ({members, approvers: [describeAll(approver)], isDefault: true});
     const {employees} = convertApprovalWorkflowToPolicyEmployees(workspace, workflow('a@x.y'), workflow('b@x.y'));
     expect(Object.keys(employees)).toEqual(['a@x.y', 'b@x.y', 'kept@x.y']);
+});
+
+test.each([
+    ['a@x.y', 'BASIC'],
+    ['b@x.y', 'ADVANCED'],
+])('approvals that are switched on while a member submits to %s begin as %s', (submitsTo, mode) => {
+    const employeeList = {'a@x.y': {submitsTo: 'a@x.y'}, 'b@x.y': {submitsTo}};
+    expect(getModeOfNewApprovals(policy({approver: 'a@x.y', approvalMode: 'OPTIONAL', employeeList}))).toBe(mode);
 });

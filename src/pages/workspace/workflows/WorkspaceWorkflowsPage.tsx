@@ -31,6 +31,7 @@ import {
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getDefaultApprover} from '@src/libs/workspaces/PolicyUtils';
+import {getModeOfNewApprovals} from '@src/libs/workspaces/WorkflowUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ApprovalWorkflowSection} from './ApprovalWorkflowSection';
 import {PaymentRows} from './PaymentRows';
@@ -104,7 +105,7 @@ function Sections({policy}: {policy: Policy}) {
             danger: true,
         };
         if (isOn || (await ask(question))) {
-            setWorkspaceApprovalMode(policyID, getDefaultApprover(policy), isOn ? APPROVAL_MODE.BASIC : APPROVAL_MODE.OPTIONAL);
+            setWorkspaceApprovalMode(policyID, getDefaultApprover(policy), isOn ? getModeOfNewApprovals(policy) : APPROVAL_MODE.OPTIONAL);
         }
     };
 
