@@ -36,7 +36,7 @@ function setOffset({policy, json, update, log}: Workspace<'value'>) {
     update({autoReportingOffset: offset});
     log('UPDATE_FIELD', 'changed the day on which reports are submitted each month', {
         updatedField: 'autoReportingOffset',
-        oldValue: policy.autoReportingOffset,
+        oldValue: policy.autoReportingOffset ?? AUTO_REPORTING_OFFSET.LAST_DAY_OF_MONTH,
         newValue: offset,
     });
 }
