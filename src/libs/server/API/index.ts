@@ -2,10 +2,12 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS} from '@src/constants/commands';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
+import {recheckConnection} from '@src/libs/server/Network/connection';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
 import {isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import {push, waitForWrites as waitForQueuedWrites} from '@src/libs/server/Network/SequentialQueue';
+import {TransportError} from '@src/libs/server/Network/transport';
 import type {ApiRequestType, LodexData, PaginationConfig, Request, RequestConflictResolver} from '@src/types/lodex/Request';
 import type {ParametersOf, SentQuestion, SentRead, SentWrite} from '@src/types/commands';
 import type {Response} from '@src/types/lodex/Response';
@@ -63,9 +65,14 @@ export function waitForWrites(_command: string): Promise<void> {
 
 /** Without an answer the request counts as refused; a cancelled one has a successor that shows its own state. */
 async function applyFailure({failureData, finallyData}: Request, error: unknown) {
-    if (!(error instanceof Error && error.name === CONST.ERROR.REQUEST_CANCELLED)) {
-        await applyUpdates([failureData, finallyData], {isBeneath: true});
+    if (error instanceof Error && error.name === CONST.ERROR.REQUEST_CANCELLED) {
+        return;
     }
+    if (!(error instanceof TransportError)) {
+        // If nobody answers at all, what has not come is asked for again once the connection is back
+        void recheckConnection();
+    }
+    await applyUpdates([failureData, finallyData], {isBeneath: true});
 }
 
 async function sendRead(request: Request, shouldWait: boolean) {

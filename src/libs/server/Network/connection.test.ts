@@ -1,6 +1,7 @@
 import {expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {read} from '@src/libs/server/API';
 import {listenForReconnect, recheckConnection} from './connection';
 
 test('a connection that is lost for a moment only leaves the client online', async () => {
@@ -23,4 +24,10 @@ test('a window comes back online by itself where another one has found the conne
     await vi.advanceTimersByTimeAsync(10_000);
     expect(isOffline()).toBe(false);
     vi.useRealTimers();
+});
+
+test('a read that nobody answers shows that the connection is lost', async () => {
+    vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
+    read('OpenPaymentsPage', {});
+    await expect.poll(() => Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline).toBe(true);
 });
