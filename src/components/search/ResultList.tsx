@@ -18,7 +18,7 @@ import {SearchScopeProvider} from '@src/hooks/search/SearchScope';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {turnOnMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
-import {dismissExpenseErrorOnSearch, dismissReportErrorOnSearch, openResult} from '@src/libs/actions/search';
+import {dismissExpenseErrorOnSearch, dismissReportErrorOnSearch, openResult, takeResultsAlong} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
 import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import {getColumnsToShow, getWideAmountIndicators, shouldShowYear} from '@src/libs/search/SearchUIUtils';
@@ -212,6 +212,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, on
     const sort = (sortBy: SearchSortBy, sortOrder: SearchSortOrder) => {
         const query = buildSearchQueryString({...queryJSON, sortBy, sortOrder});
         returnToControl(SYNTAX_ROOT_KEYS.SORT_BY, query);
+        takeResultsAlong(hash, query);
         onSearch(query);
     };
     const head = isLargeScreenWidth && kind !== 'chat' && kind !== 'group' && (

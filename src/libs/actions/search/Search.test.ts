@@ -5,7 +5,7 @@ import * as API from '@src/libs/server/API';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import {deleteSavedSearch, dismissSavedSearchError, getLodexLoadingData, saveSearch, search} from '.';
+import {deleteSavedSearch, dismissSavedSearchError, getLodexLoadingData, saveSearch, search, takeResultsAlong} from '.';
 
 vi.mock('@src/libs/server/API', () => ({
     write: vi.fn<typeof API.write>(),
@@ -76,4 +76,12 @@ it('remembers how many reports a search has found', async () => {
     });
     vi.mocked(API.makeRequestWithSideEffects).mockRejectedValueOnce(new Error('offline'));
     expect(await search({queryJSON})).toBeUndefined();
+});
+
+it('shows the results at hand in another order, too, while the client is offline', async () => {
+    const query = `${queryJSON.inputQuery} sortBy:from`;
+    const data = {report_1: {reportID: '1'}};
+    await Lodex.multiSet({[LODEXKEYS.NETWORK]: {isOffline: true}, [key]: {data, search: {}}});
+    takeResultsAlong(queryJSON.hash, query);
+    expect(Lodex.getCached(`snapshot_${buildSearchQueryJSON(query)?.hash}`)?.data).toEqual(data);
 });

@@ -9,4 +9,4 @@ export {clearLastSearchParams} from './lastSearch';
 export * from './openResult';
 export * from './payments';
 export {deleteSavedSearch, dismissSavedSearchError, saveSearch} from './savedSearches';
-export {getLodexLoadingData, search} from './search';
+export {getLodexLoadingData, search, takeResultsAlong} from './search';

@@ -7,11 +7,14 @@ import {LODEX_METHOD} from '@src/constants/wire';
 import {makeRequestWithSideEffects, waitForWrites} from '@src/libs/server/API';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
+import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
+import {isOffline as isClientOffline} from '@src/libs/server/Network/NetworkStore';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {saveLastSearchParams} from './lastSearch';
 
 const {SNAPSHOT, REPORT} = LODEXKEYS.DARUZUZION;
@@ -22,6 +25,15 @@ export const changeResults = (hash: number, data: Record<string, object | null>)
     key: `${SNAPSHOT}${hash}`,
     value: {data},
 });
+
+/** Without a connection, the results at hand stand in for those of the same search in another order that was never fetched. */
+export function takeResultsAlong(hash: number, query: string) {
+    const results = Lodex.getCached(`${SNAPSHOT}${hash}`);
+    const reordered = buildSearchQueryJSON(query);
+    if (isClientOffline() && results && reordered && isEmptyObject(Lodex.getCached(`${SNAPSHOT}${reordered.hash}`)?.data)) {
+        void Lodex.set(`${SNAPSHOT}${reordered.hash}`, results);
+    }
+}
 
 /** What every command on a search's results does to them: loading, ready, or failed. */
 export function getLodexLoadingData(
