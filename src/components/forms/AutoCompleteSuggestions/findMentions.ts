@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {getEmailDomain, SERVICE_LOGINS} from '@src/libs/people/LoginUtils';
+import {getEmailDomain, getPhoneNumberWithoutSpecialChars, SERVICE_LOGINS} from '@src/libs/people/LoginUtils';
 import {resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {getMatchRanking, MATCH_RANK, optionsOrderBy} from '@src/libs/reports/OptionListUtils';
 import {getPolicy, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -21,8 +21,10 @@ import type {Suggestion, SuggestionSet} from './types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
 
-/** A first and a last name may be typed, so one space is part of the piece. */
-const TYPED_PERSON = /(?<![\p{L}\p{N}@./-])@([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*)?)$/u;
+/** A first and a last name may be typed, so one space is part of the piece. A number may have more of them. */
+const TYPED_PERSON = /(?<![\p{L}\p{N}@./-])@([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*|(?: \d[\d-]*)+)?)$/u;
+/** What is shorter is mostly a time or an amount. */
+const TYPED_NUMBER = /^[+(]?\d[\d ()-]{5,}$/;
 const TYPED_ROOM = /(?<![\p{L}\p{N}&#/@-])#([\p{Ll}\d-]*)$/u;
 
 /** How somebody is mentioned: colleagues by the first half of their address. */
@@ -33,7 +35,8 @@ function getMention(login: string, ownDomain: string): string {
 
 function getRank({displayName = '', login = ''}: PersonalDetails, prefix: string): number {
     const nameRank = getMatchRanking(displayName, prefix);
-    const loginRank = getMatchRanking(Str.removeSMSDomain(login), prefix);
+    const typedLogin = TYPED_NUMBER.test(prefix) ? getPhoneNumberWithoutSpecialChars(prefix) : prefix;
+    const loginRank = getMatchRanking(Str.removeSMSDomain(login), typedLogin);
     // A number is shown, and so typed, without the code of the reader's own country
     const leastLoginRank = Str.isSMSLogin(login) ? MATCH_RANK.CONTAINS : MATCH_RANK.STARTS_WITH;
     return Math.max(nameRank >= MATCH_RANK.WORD_STARTS_WITH ? nameRank : 0, loginRank >= leastLoginRank ? loginRank : 0);
