@@ -148,6 +148,17 @@ test.each<[string, Step[], object]>([
         {statusNum: OPEN},
     ],
     [
+        'what breaks a rule is not paid by itself, though its approver lets it pass',
+        [
+            settings({autoReimbursement: {limit: 10000}}),
+            spend('zofia', 30, {category: ''}),
+            submit('zofia'),
+            approve('tomas'),
+            approve('ilse'),
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
         'what the company has paid with a card hides no money that is owed from the automatic limits',
         [settings(automatic), spend('zofia', 900), spend('zofia', -890, {reimbursable: false}), submit('zofia')],
         {statusNum: SUBMITTED},

@@ -40,6 +40,9 @@ function isPickedForAudit(call: Call, reportID: string, auditRate: number): bool
 /** Once approved, a drive whose way was not found could no longer be corrected by its submitter. */
 const isComplete = (expense: Transaction) => !isUnfinished(expense) && !expense.errorFields?.route;
 
+const isCompliant = (world: World, {reportID}: Report) =>
+    expensesOf(world, reportID).every((expense) => isComplete(expense) && !violationsOf(world, expense.transactionID).length);
+
 function isApprovedByItself(call: Call, report: Report): boolean {
     const {world} = call.service;
     const {shouldShowAutoApprovalOptions, autoApproval: {limit = 0, auditRate = 0} = {}} = policyOf(world, report.policyID) ?? {};
@@ -47,7 +50,7 @@ function isApprovedByItself(call: Call, report: Report): boolean {
         !!shouldShowAutoApprovalOptions &&
         turnOf(world, report)?.task === 'approve' &&
         weightOf(world, report) < limit &&
-        expensesOf(world, report.reportID).every((expense) => isComplete(expense) && !violationsOf(world, expense.transactionID).length) &&
+        isCompliant(world, report) &&
         !needsReview(world, report.reportID) &&
         !isPickedForAudit(call, report.reportID, auditRate)
     );
@@ -62,6 +65,7 @@ function isPaidByItself(world: World, report: Report): boolean {
         !hasLostPayee(world, report) &&
         owedOn(report) > 0 &&
         weightOf(world, report) <= (policy.autoReimbursement?.limit ?? policy.autoReimbursementLimit ?? 0) &&
+        isCompliant(world, report) &&
         CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((currency) => currency === report.currency)
     );
 }
