@@ -86,7 +86,13 @@ interface Import {
 export function importCharges({service, change}: Books, card: Card, {startDate = '', liabilityType}: Import = {}) {
     const {accountID = 0, cardID, bank, fundID} = card;
     const policyID = policyIDOfFund(service.world, fundID);
-    const {outputCurrency = CONST.CURRENCY.USD, defaultBillable = false, eReceipts, mccGroup} = policyOf(service.world, policyID) ?? {};
+    const {
+        outputCurrency = CONST.CURRENCY.USD,
+        defaultBillable = false,
+        disabledFields,
+        eReceipts,
+        mccGroup,
+    } = policyOf(service.world, policyID) ?? {};
     const chat = expenseChatOf(service.world, policyID, accountID);
     const known = knownCharges(service.world, card);
     change.note(fundNote(cardID), fundID);
@@ -105,7 +111,7 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             status: CONST.TRANSACTION.STATUS.POSTED,
             managedCard: true,
             reimbursable: false,
-            billable: defaultBillable,
+            billable: disabledFields?.defaultBillable === false && defaultBillable,
             category: offeredCategory(service.world, policyID, mccGroup?.[kind.toLowerCase()]?.category),
             hasEReceipt: !!eReceipts && outputCurrency === CONST.CURRENCY.USD,
             created,

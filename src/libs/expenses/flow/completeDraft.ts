@@ -102,7 +102,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
         ...priced,
         participants: draft.participants?.filter(isWithinReach),
         category: draft.category || getUsualCategory(draft, policy),
-        billable: draft.billable ?? policy?.defaultBillable ?? false,
+        billable: draft.billable ?? (policy?.disabledFields?.defaultBillable === false && !!policy.defaultBillable),
         reimbursable: draft.reimbursable ?? policy?.defaultReimbursable ?? true,
         taxCode,
         taxAmount: taxCode ? (draft.taxAmount ?? getTaxOf(policy, priced, taxCode, priced.amount, priced.currency)) : undefined,
