@@ -83,6 +83,9 @@ async function copyIntoDraft(
         modifiedCurrency: undefined,
         modifiedMerchant: '',
         modifiedWaypoints: undefined,
+        // Without a workspace nobody was asked, so these begin as it has them
+        reimbursable: transaction.reimbursable === false ? false : undefined,
+        billable: transaction.billable || undefined,
         comment: {...transaction.comment, comment: Parser.htmlToMarkdown(details.comment), waypoints},
     });
     return true;
