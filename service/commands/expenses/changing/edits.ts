@@ -181,6 +181,14 @@ function edit(find: typeof findChangeable, editor: Editor) {
     });
 }
 
+const editReimbursable: Editor = (call, filed) => {
+    const {defaultReimbursable, disabledFields} = policyOf(call.service.world, filed.report?.policyID) ?? {};
+    if (disabledFields?.reimbursable && readPlainFields(call).reimbursable !== !!defaultReimbursable) {
+        refuse('The workspace has said what is paid back');
+    }
+    return editPlain('reimbursable')(call, filed);
+};
+
 const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
     merchant: edit(
         findCorrectable,
@@ -189,7 +197,7 @@ const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
     category: edit(findCodable, editPlain('category', readTax)),
     tag: edit(findCodable, editTag),
     comment: edit(findCodable, editPlain('comment')),
-    reimbursable: edit(findChangeable, editPlain('reimbursable')),
+    reimbursable: edit(findChangeable, editReimbursable),
     billable: edit(findCodable, editPlain('billable')),
     attendees: edit(findCodable, editPlain('attendees')),
 };

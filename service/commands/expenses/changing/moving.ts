@@ -4,11 +4,24 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
-import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, noteUnfiled, reportOf, settleReport, signOf} from '../../../books';
+import {
+    amountOf,
+    expensesOf,
+    isCardCharge,
+    isMoneyReport,
+    moveTags,
+    noteFormerReport,
+    noteUnfiled,
+    policyOf,
+    reportOf,
+    settleReport,
+    signOf,
+} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
@@ -32,6 +45,13 @@ export function restate({expense, report}: Filed, target: Report | undefined): T
         convertedAmount: null,
         ...(!target && {comment: {hold: null}}),
     }) as Transaction;
+}
+
+/** What comes into a workspace that pays all cash expenses back, or none, is no exception. */
+function followWorkspace(world: World, expense: Transaction, from: Report | undefined, target: Report | undefined): Transaction {
+    const {defaultReimbursable, disabledFields} = policyOf(world, target?.policyID) ?? {};
+    const isNewThere = target?.type === TYPE.EXPENSE && target.policyID !== from?.policyID && !isCardCharge(expense);
+    return isNewThere && disabledFields?.reimbursable ? {...expense, reimbursable: !!defaultReimbursable} : expense;
 }
 
 /** Writes a whole expense where its report, or the lack of one, has it kept. */
@@ -61,7 +81,7 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     ) {
         refuse('This expense cannot go there');
     }
-    const expense = restate(filed, target);
+    const expense = followWorkspace(world, restate(filed, target), filed.report, target);
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);
     if (!target) {
         noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);

@@ -23,7 +23,7 @@ import type {SwitchField} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isExpenseReport, isSettled} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
-import {hasDependentTags, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getFixedReimbursable, hasDependentTags, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
@@ -115,9 +115,11 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     };
 
     const isOnWorkspace = isExpenseReport(moneyReport);
-    const switches: Record<SwitchField, {isShown: boolean; save: typeof updateMoneyRequestBillable}> = {
+    const fixedReimbursable = getFixedReimbursable(policy);
+    const switches: Record<SwitchField, {isShown: boolean; isFixed?: boolean; save: typeof updateMoneyRequestBillable}> = {
         reimbursable: {
-            isShown: isOnWorkspace && !isCardTransaction(transaction) && (!policy?.disabledFields?.reimbursable || !details.reimbursable),
+            isShown: isOnWorkspace && !isCardTransaction(transaction) && (!fixedReimbursable || !details.reimbursable),
+            isFixed: details.reimbursable === fixedReimbursable,
             save: updateMoneyRequestReimbursable,
         },
         billable: {
@@ -140,7 +142,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
                             {...getFeedback([field])}
                             label={translate(EXPENSE_FIELDS[field].label)}
                             isOn={details[field]}
-                            disabled={!canEditField(EXPENSE_FIELDS[field].right)}
+                            disabled={switches[field].isFixed || !canEditField(EXPENSE_FIELDS[field].right)}
                             onToggle={(isOn) => switches[field].save(transactionID, threadID, isOn)}
                         />
                     ),

@@ -15,7 +15,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getReportOrDraftReport, isReportArchived} from '@src/libs/reports/ReportUtils';
-import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import {getDistanceRateCustomUnit, getFixedReimbursable, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -103,7 +103,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
         participants: draft.participants?.filter(isWithinReach),
         category: draft.category || getUsualCategory(draft, policy),
         billable: draft.billable ?? (policy?.disabledFields?.defaultBillable === false && !!policy.defaultBillable),
-        reimbursable: draft.reimbursable ?? policy?.defaultReimbursable ?? true,
+        reimbursable: getFixedReimbursable(policy) ?? draft.reimbursable ?? policy?.defaultReimbursable ?? true,
         taxCode,
         taxAmount: taxCode ? (draft.taxAmount ?? getTaxOf(policy, priced, taxCode, priced.amount, priced.currency)) : undefined,
     };

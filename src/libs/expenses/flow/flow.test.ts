@@ -107,6 +107,13 @@ test('an invoice whose sender has gone needs another one', () => {
     expect(findConfirmFault(invoice, 'invoice')).toBe('common.error.fieldRequired');
 });
 
+test.each([
+    [{defaultBillable: true, disabledFields: {defaultBillable: true}}, {billable: false}],
+    [{defaultReimbursable: false, disabledFields: {reimbursable: true}}, {reimbursable: false}],
+])('in a workspace with %j a draft is %j', (policy, expected) =>
+    expect(completeDraft({...draft, reimbursable: true}, policy as Policy)).toMatchObject(expected),
+);
+
 describe('the tax of a draft', () => {
     const policy = {
         outputCurrency: 'USD',

@@ -83,6 +83,11 @@ export function getCashExpenseReimbursableMode(policy: MaybePolicy): CashExpense
     return policy.defaultReimbursable ? modes.REIMBURSABLE_DEFAULT : modes.NON_REIMBURSABLE_DEFAULT;
 }
 
+/** Whether a workspace pays all cash expenses back, or none; undefined where that can be said of each. */
+export function getFixedReimbursable(policy: MaybePolicy): boolean | undefined {
+    return policy?.disabledFields?.reimbursable ? !!policy.defaultReimbursable : undefined;
+}
+
 const CONNECTION_NAMES = ['quickbooksOnline', 'quickbooksDesktop', 'xero', 'netsuite', 'intacct'] as const;
 
 /** The accounting service that a workspace exports to. */

@@ -3,8 +3,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {getReport, isSelfDM} from '@src/libs/reports/ReportUtils';
+import {isCardTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getReport, isExpenseReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import {getFixedReimbursable, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -19,6 +21,8 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
     const {amount, modifiedAmount, taxAmount, convertedAmount, comment} = expense;
     const report = getReport(expense.reportID);
     const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, report), target);
+    const isNewInWorkspace = isExpenseReport(target) && target?.policyID !== report?.policyID && !isCardTransaction(expense);
+    const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(getPolicy(target?.policyID)) : undefined;
     return {
         ...expense,
         reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
@@ -26,6 +30,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         modifiedAmount: modifiedAmount && restate(modifiedAmount),
         taxAmount: taxAmount && restate(taxAmount),
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
+        reimbursable: fixedReimbursable ?? expense.reimbursable,
         tag: target && expense.tag ? getMovedTag(expense.tag, report?.policyID, target.policyID) : expense.tag,
         comment: target ? comment : {...comment, hold: undefined},
     };
