@@ -191,8 +191,8 @@ export function writeNextStep({service: {world}, change}: Books, report: Report)
 }
 
 /**
- * Checks the expenses of reports that share a chat, since a duplicate or a daily limit may span them. A client has guessed the
- * violations of what it changed, so those are sent even when they are as before.
+ * Checks the expenses of reports that share a chat, since duplicates may span them. A client has guessed the violations of what it
+ * changed, so those are sent even when they are as before.
  */
 function writeViolations(books: Books, reports: Report[], isGuessed: (expense: Transaction) => boolean) {
     const {world} = books.service;
@@ -205,9 +205,14 @@ function writeViolations(books: Books, reports: Report[], isGuessed: (expense: T
     const settled = groupByDay(reportsOfChat(world, reports[0]?.parentReportID).filter((report) => !isUndecided(report)));
     for (const report of reports) {
         let hasChanged = false;
-        for (const expense of expensesOf(world, report.reportID)) {
+        const sameReport = expensesOf(world, report.reportID);
+        for (const expense of sameReport) {
             const day = dayOf(expense);
-            const violations = findViolations(world, report, expense, {sameDay: waiting[day] ?? [], settled: settled[day] ?? []});
+            const violations = findViolations(world, report, expense, {
+                sameReport,
+                sameDay: waiting[day] ?? [],
+                settled: settled[day] ?? [],
+            });
             if (isGuessed(expense) || !isDeepStrictEqual(violations, violationsOf(world, expense.transactionID))) {
                 books.change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, violations);
                 hasChanged = true;

@@ -99,7 +99,7 @@ function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found
     ];
 }
 
-function checkRules(expense: Transaction, {policy, categories}: Workspace, sameDay: Transaction[]): Found {
+function checkRules(expense: Transaction, {policy, categories}: Workspace, sameReport: Transaction[]): Found {
     if (policy.type !== CONST.POLICY.TYPE.CORPORATE) {
         return [];
     }
@@ -115,10 +115,10 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
         isLimit(limit) && amount > limit && violation(name, {...(limit > 0 && {formattedLimit: formatAmount(limit, currency)}), ...data});
     const needsNoReceipt = !!expense.receipt?.source || !!expense.hasEReceipt || !!expense.comment?.customUnit;
     const hasOwnReceiptLimit = typeof category?.maxAmountNoReceipt === 'number';
-    const isDaily = category?.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
-    const getSpentThatDay = () =>
-        sameDay.reduce((sum, other) => sum + (other.category === expense.category ? spentOn(other, currency) : 0), 0);
-    const heads = expense.comment?.attendees?.length || 1;
+    const perPerson = (one: Transaction) => spentOn(one, currency) / (one.comment?.attendees?.length || 1);
+    // An older name for what the category comes to on the whole report
+    const isTotal = category?.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
+    const getTotal = () => sameReport.reduce((sum, other) => sum + (other.category === expense.category ? perPerson(other) : 0), 0);
     return [
         isFuture,
         isLimit(maxAge) && Date.now() - day > (maxAge + 1) * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
@@ -128,12 +128,8 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
                 : over(VIOLATIONS.RECEIPT_REQUIRED, policy.maxExpenseAmountNoReceipt, spent)),
         // A largest amount of 0 is none, as its field shows it
         category?.maxExpenseAmount && isLimit(category.maxExpenseAmount)
-            ? over(
-                  isDaily ? VIOLATIONS.PER_DAY_LIMIT : VIOLATIONS.OVER_CATEGORY_LIMIT,
-                  category.maxExpenseAmount,
-                  (isDaily ? getSpentThatDay() : spent) / heads,
-              )
-            : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount || undefined, spent / heads),
+            ? over(VIOLATIONS.OVER_CATEGORY_LIMIT, category.maxExpenseAmount, isTotal ? getTotal() : perPerson(expense))
+            : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount || undefined, perPerson(expense)),
         category?.areCommentsRequired && !expense.comment?.comment && violation(VIOLATIONS.MISSING_COMMENT),
     ];
 }
@@ -156,14 +152,14 @@ function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: 
 }
 
 /**
- * The rules that an expense breaks. `sameDay` holds it and whatever else its submitter has waiting in the workspace for that day, `settled`
- * what was approved or paid of it.
+ * The rules that an expense breaks. `sameReport` holds all that is on its report, `sameDay` whatever its submitter has waiting in the
+ * workspace for that day, and `settled` what was approved or paid of it.
  */
 export function findViolations(
     world: World,
     report: Report,
     expense: Transaction,
-    {sameDay, settled}: {sameDay: Transaction[]; settled: Transaction[]},
+    {sameReport, sameDay, settled}: Record<'sameReport' | 'sameDay' | 'settled', Transaction[]>,
 ): TransactionViolation[] {
     const known = violationsOf(world, expense.transactionID);
     const hold = isHeld(expense) && violation(VIOLATIONS.HOLD);
@@ -187,7 +183,7 @@ export function findViolations(
         };
         found.push(
             ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
-            ...checkRules(expense, workspace, sameDay),
+            ...checkRules(expense, workspace, sameReport),
             ...checkDuplicates(expense, sameDay, settled),
         );
     }

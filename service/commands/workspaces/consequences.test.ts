@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
-import {approvalChain, convert, policyOf, reportOf, violationsOf} from '../../books';
+import {approvalChain, convert, expensesOf, policyOf, reportOf, violationsOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {harvest} from '../../harvester';
 import {startService, type RunningService} from '../../index';
@@ -119,6 +119,16 @@ test('an admin who invites somebody in another role than a second admin did befo
     const {lodexData} = await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees, reportCreationData: '{}'});
     const told = lodexData.filter(({key}) => key === `policy_${HARBOR}`).map(({value}) => value);
     expect(told).toContainEqual({employeeList: {[NGOZI]: expect.objectContaining({role: 'user'})}});
+});
+
+test('what a category comes to counts over all days of a report', async () => {
+    const [one = '', other = ''] = expensesOf(service.world, '4200000000000001').map(({transactionID}) => transactionID);
+    service.world.change((change) => {
+        change.merge(`transactions_${one}`, {amount: -3000, category: 'Postage', created: '2026-05-04'});
+        change.merge(`transactions_${other}`, {amount: -3000, category: 'Postage', created: '2026-05-06'});
+    });
+    await send(ILSE, 'SetPolicyCategoryMaxAmount', {categoryName: 'Postage', maxExpenseAmount: '5000', expenseLimitType: 'daily'});
+    expect(violationsOf(service.world, one).map(({name}) => name)).toContain('overCategoryLimit');
 });
 
 test('without rules nothing is approved or paid by itself', async () => {

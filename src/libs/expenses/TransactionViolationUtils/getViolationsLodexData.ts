@@ -35,6 +35,7 @@ const LATEST_ZONE = 14 * 60 * 60 * 1000;
 
 interface Subject {
     transaction: Transaction;
+    known: TransactionViolations;
     policy: Policy;
     tagLists: PolicyTagList[];
     categories: PolicyCategories;
@@ -106,7 +107,7 @@ function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subjec
 }
 
 function findLimits(subject: Subject): TransactionViolations | undefined {
-    const {transaction, policy} = subject;
+    const {transaction, known, policy} = subject;
     if (!hasRules(policy) || isScanning(transaction)) {
         return [];
     }
@@ -131,8 +132,9 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
 
     // A largest amount of 0 is none, as its field shows it
     if (category?.maxExpenseAmount && isLimit(category.maxExpenseAmount)) {
-        const isDaily = category.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
-        if (!isDaily && perPerson > category.maxExpenseAmount) {
+        if (category.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY) {
+            found.push(...known.filter(({name}) => name === VIOLATIONS.OVER_CATEGORY_LIMIT));
+        } else if (perPerson > category.maxExpenseAmount) {
             found.push(broken(VIOLATIONS.OVER_CATEGORY_LIMIT, describe(category.maxExpenseAmount)));
         }
     } else if (policy.maxExpenseAmount && isLimit(policy.maxExpenseAmount) && perPerson > policy.maxExpenseAmount) {
@@ -191,7 +193,7 @@ const CHECKS: Check[] = [
 
 /**
  * The store update with an expense's violations after a change to it or to its workspace.
- * What only the service can know (duplicates, holds, daily limits, card matches) stays as it is.
+ * What only the service can know (duplicates, holds, totals of a category, card matches) stays as it is.
  */
 // oxlint-disable-next-line eslint/max-params -- called like this by others
 export function getViolationsLodexData(
@@ -205,6 +207,7 @@ export function getViolationsLodexData(
 ) {
     const subject = {
         transaction,
+        known: violations ?? [],
         policy,
         tagLists: getTagLists(policyTagList ?? {}),
         categories: policyCategories ?? {},
