@@ -20,7 +20,6 @@ const KEPT = new Set<ViolationName>([
     VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE,
     VIOLATIONS.RTER,
     VIOLATIONS.CUSTOM_RULES,
-    VIOLATIONS.PROHIBITED_EXPENSE,
     VIOLATIONS.MODIFIED_AMOUNT,
     VIOLATIONS.MODIFIED_DATE,
 ]);
@@ -119,8 +118,10 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameR
     // An older name for what the category comes to on the whole report
     const isTotal = category?.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
     const getTotal = () => sameReport.reduce((sum, other) => sum + (other.category === expense.category ? perPerson(other) : 0), 0);
+    const prohibitedExpenseRule = expense.receipt?.goods?.filter((kind) => policy.prohibitedExpenses?.[kind]);
     return [
         isFuture,
+        !!prohibitedExpenseRule?.length && violation(VIOLATIONS.PROHIBITED_EXPENSE, {prohibitedExpenseRule}),
         isLimit(maxAge) && Date.now() - day > (maxAge + 1) * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
         !needsNoReceipt &&
             (hasOwnReceiptLimit

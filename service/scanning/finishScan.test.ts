@@ -34,6 +34,15 @@ test.each([
     },
 );
 
+test('what a workspace prohibits later is flagged too, until it is allowed again', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const flagsAfter = async (alcohol: boolean) => {
+        await ilse.send('SetPolicyProhibitedExpenses', {policyID: '7A10C0FFEE0D1E01', prohibitedExpenses: JSON.stringify({alcohol})});
+        return violationsOf(service.world, '9903').flatMap(({data}) => data?.prohibitedExpenseRule ?? []);
+    };
+    expect([await flagsAfter(true), await flagsAfter(false)]).toEqual([['alcohol'], []]);
+});
+
 test('the tax follows from the amount that is read, at the rate that was chosen before', () => {
     const {world} = service;
     const taxCode = 'id_STANDARD';

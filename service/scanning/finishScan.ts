@@ -15,7 +15,6 @@ import {
     settleReport,
     signOf,
     taxWithin,
-    violationsOf,
 } from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
@@ -28,7 +27,7 @@ import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
 import type {Reading} from './readReceipt';
 
-const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {RECEIPT_STATE, REPORT_ACTION_TYPE} = CONST.IOU;
 const {STATUS_NUM, TYPE} = CONST.REPORT;
 
@@ -45,26 +44,22 @@ function withReading(
         return {...expense, receipt};
     }
     const hasMerchant = !!merchantOf(expense) && merchantOf(expense) !== CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
-    const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant} = reading;
+    const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant, kinds} = reading;
     const tax = taxWithin(world, policyID, expense.taxCode, amount, currency);
     const money = {amount: sign * amount, currency, created, ...(tax !== undefined && {taxAmount: sign * tax || 0})};
-    return {...expense, receipt, ...(!amountOf(expense) && money), ...(!hasMerchant && {merchant})};
+    return {
+        ...expense,
+        receipt: {...receipt, ...(kinds?.goods.length && {goods: kinds.goods})},
+        ...(!amountOf(expense) && money),
+        ...(!hasMerchant && {merchant}),
+    };
 }
 
-/** Gives an expense the category that its workspace has for such merchants, and flags what the workspace prohibits. */
-function applyKinds({service: {world}, change}: Filer, {transactionID, category}: Transaction, policyID: string, kinds: Kinds) {
-    const policy = policyOf(world, policyID);
-    const usual = offeredCategory(world, policyID, policy?.mccGroup?.[kinds.merchantGroup ?? '']?.category);
+/** Gives an expense the category that its workspace has for such merchants. */
+function categorize({service: {world}, change}: Filer, {transactionID, category}: Transaction, policyID: string, {merchantGroup}: Kinds) {
+    const usual = offeredCategory(world, policyID, policyOf(world, policyID)?.mccGroup?.[merchantGroup ?? '']?.category);
     if (!category && usual) {
         change.merge(`${TRANSACTION}${transactionID}`, {category: usual});
-    }
-    const prohibitedExpenseRule = kinds.goods.filter((kind) => policy?.areRulesEnabled && policy.prohibitedExpenses?.[kind]);
-    if (prohibitedExpenseRule.length > 0) {
-        const name = CONST.VIOLATIONS.PROHIBITED_EXPENSE;
-        change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, [
-            ...violationsOf(world, transactionID).filter((other) => other.name !== name),
-            {name, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true, data: {prohibitedExpenseRule}},
-        ]);
     }
 }
 
@@ -100,7 +95,7 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         const scanned = withReading(service.world, expense, known, signOf(report), report.policyID);
         change.set(key, scanned);
         if (reading?.kinds && report.type === TYPE.EXPENSE && isUndecided(report)) {
-            applyKinds(filer, scanned, report.policyID ?? '', reading.kinds);
+            categorize(filer, scanned, report.policyID ?? '', reading.kinds);
         }
         reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));
         settleReport(filer, report.reportID);

@@ -59,6 +59,8 @@ export interface Receipt {
     receiptID?: number;
     type?: string;
     isTestDriveReceipt?: boolean;
+    /** What was read on it of the kinds that a workspace can prohibit. */
+    goods?: Array<ValueOf<typeof CONST.POLICY.PROHIBITED_EXPENSES>>;
     /** What a trip's receipt was for. */
     reservationList?: Reservation[];
 }
