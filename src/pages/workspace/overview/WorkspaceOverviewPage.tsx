@@ -164,6 +164,19 @@ export default function WorkspaceOverviewPage() {
                   title: getAddressLine(policy),
                   route: ROUTES.WORKSPACE_OVERVIEW_ADDRESS,
               },
+              // Admins have it among the rules
+              ...(isReadOnly && policy.areRulesEnabled
+                  ? [
+                        {
+                            field: 'customRules',
+                            description: translate('workspace.rules.customRules.title'),
+                            title: policy.customRules,
+                            shouldRenderAsHTML: true,
+                            numberOfLinesTitle: 0,
+                            route: undefined,
+                        },
+                    ]
+                  : []),
           ] as const)
         : [];
     return (
