@@ -8,7 +8,7 @@ import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';
 import {readKinds} from './readKinds';
 
-const [DRAFT, ILSE] = ['4200000000000003', 5101];
+const [DRAFT, ILSE, USUAL_TAX] = ['4200000000000003', 5101, 'id_TAX_EXEMPT'];
 
 let service: RunningService;
 
@@ -18,19 +18,37 @@ beforeAll(async () => {
 afterAll(() => service.stop());
 
 test.each([
-    {end: '1', merchant: 'Hotel Norr', chosen: '', lines: ['Beer 9.00', 'Cigars 14.00'], category: 'Lodging', rules: ['tobacco']},
-    {end: '2', merchant: 'Hotel Norr', chosen: 'Software', lines: ['3 Tobacco Road'], category: 'Software', rules: undefined},
-    {end: '3', merchant: 'Norr', chosen: '', lines: ['Beer 9.00'], category: '', rules: undefined},
+    {
+        end: '1',
+        merchant: 'Hotel Norr',
+        chosen: '',
+        lines: ['Beer 9.00', 'Cigars 14.00'],
+        category: 'Lodging',
+        tax: 'id_REDUCED',
+        rules: ['tobacco'],
+    },
+    {
+        end: '2',
+        merchant: 'Hotel Norr',
+        chosen: 'Software',
+        lines: ['3 Tobacco Road'],
+        category: 'Software',
+        tax: USUAL_TAX,
+        rules: undefined,
+    },
+    {end: '3', merchant: 'Norr', chosen: '', lines: ['Beer 9.00'], category: '', tax: USUAL_TAX, rules: undefined},
 ])(
-    "scan $end of $merchant gets the workspace's category and the violation of what it prohibits",
-    ({end, merchant, chosen, lines, category, rules}) => {
+    "scan $end of $merchant gets the workspace's category with its tax and the violation of what it prohibits",
+    ({end, merchant, chosen, lines, category, tax, rules}) => {
         const {world} = service;
         const transactionID = `990${end}`;
-        const expense = {transactionID, reportID: DRAFT, amount: 0, currency: 'USD', created: '2026-05-04', merchant: '', category: chosen};
+        const typed = {amount: 0, currency: 'USD', created: '2026-05-04', merchant: '', category: chosen, taxCode: USUAL_TAX};
+        const expense = {transactionID, reportID: DRAFT, ...typed};
         const reading = {amount: 2300, merchant, kinds: readKinds(merchant, lines)};
         world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense as Transaction, reading));
         const prohibited = violationsOf(world, transactionID).find(({name}) => name === 'prohibitedExpense');
-        expect([expenseOf(world, transactionID)?.category, prohibited?.data?.prohibitedExpenseRule]).toEqual([category, rules]);
+        expect(expenseOf(world, transactionID)).toMatchObject({category, taxCode: tax});
+        expect(prohibited?.data?.prohibitedExpenseRule).toEqual(rules);
     },
 );
 

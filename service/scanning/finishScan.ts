@@ -22,6 +22,7 @@ import {chatOfBill, holdersOf, keepBill} from '../commands/expenses/creating/bil
 import {completeBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {handBack} from '../commands/expenses/deciding/setAside';
+import {isAbout} from '../commands/workspaces/codeRules';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
@@ -55,12 +56,16 @@ function withReading(
     };
 }
 
-/** Gives an expense the category that its workspace has for such merchants. */
-function categorize({service: {world}, change}: Filer, {transactionID, category}: Transaction, policyID: string, {merchantGroup}: Kinds) {
-    const usual = offeredCategory(world, policyID, policyOf(world, policyID)?.mccGroup?.[merchantGroup ?? '']?.category);
-    if (!category && usual) {
-        change.merge(`${TRANSACTION}${transactionID}`, {category: usual});
+/** Gives an expense the category that its workspace has for such merchants, and the tax rate of that in place of the usual one. */
+function withCategory(world: World, expense: Transaction, {policyID}: Report, kinds: Kinds | undefined): Transaction {
+    const {mccGroup, rules, taxRates} = policyOf(world, policyID) ?? {};
+    const category = offeredCategory(world, policyID, mccGroup?.[kinds?.merchantGroup ?? '']?.category);
+    if (expense.category || !category) {
+        return expense;
     }
+    const rule = rules?.expenseRules?.find((one) => isAbout(one, 'category', category));
+    const hasUsualTax = !!expense.taxCode && expense.taxCode === taxRates?.defaultExternalID;
+    return {...expense, category, ...(rule && hasUsualTax && {taxCode: rule.tax.field_id_TAX.externalID})};
 }
 
 function reword({service: {world}, change}: Filer, reportID: string | undefined, wording: ReturnType<typeof expenseWording>) {
@@ -92,11 +97,10 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     if (report) {
         // What was paid meanwhile gets no amount that nobody has seen.
         const known = !isDecided(report) || amountOf(expense) ? reading : undefined;
-        const scanned = withReading(service.world, expense, known, signOf(report), report.policyID);
+        const isCodable = report.type === TYPE.EXPENSE && isUndecided(report);
+        const coded = isCodable ? withCategory(service.world, expense, report, reading?.kinds) : expense;
+        const scanned = withReading(service.world, coded, known, signOf(report), report.policyID);
         change.set(key, scanned);
-        if (reading?.kinds && report.type === TYPE.EXPENSE && isUndecided(report)) {
-            categorize(filer, scanned, report.policyID ?? '', reading.kinds);
-        }
         reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));
         settleReport(filer, report.reportID);
         return;
