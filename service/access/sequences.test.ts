@@ -558,6 +558,7 @@ test.each<[string, Step[], object]>([
         'whom a category names approves also what got it after the submission',
         [
             settings({
+                areRulesEnabled: true,
                 rules: {
                     approvalRules: [
                         {id: '1', approver: loginOf('ngozi'), applyWhen: [{condition: 'matches', field: 'category', value: 'Airfare'}]},
@@ -577,6 +578,7 @@ test.each<[string, Step[], object]>([
         'nor does anything come onto a report behind their back, once they have approved it, by a change of category before',
         [
             settings({
+                areRulesEnabled: true,
                 rules: {
                     approvalRules: [
                         {id: '1', approver: loginOf('ngozi'), applyWhen: [{condition: 'matches', field: 'category', value: 'Airfare'}]},

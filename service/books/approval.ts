@@ -94,7 +94,7 @@ export function approvalChain(world: World, report: Report): number[] {
     }
     const submitter = loginOf(world, report.ownerAccountID);
     const expenses = expensesOf(world, report.reportID).sort((one, other) => dayOf(one).localeCompare(dayOf(other)));
-    const rules = policy.rules?.approvalRules ?? [];
+    const rules = (policy.areRulesEnabled !== false && policy.rules?.approvalRules) || [];
     const approverOf = (field: string) => (value: string | undefined) =>
         rules.find(({applyWhen}) => applyWhen.some((when) => when.field === field && when.value === value))?.approver;
     const named = [

@@ -68,7 +68,7 @@ export function getManagerAccountID(policy: MaybePolicy, report: Pick<Report, 'o
 
 /** The approvers whom the workspace's rules name for the categories and tags of a report's expenses, in the order of the expenses. */
 export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Transaction[]): string[] {
-    const rules = policy?.rules?.approvalRules ?? [];
+    const rules = (policy?.areRulesEnabled !== false && policy?.rules?.approvalRules) || [];
     const oldestFirst = [...transactions].sort((a, b) => (a.created < b.created ? -1 : 1));
     const findApprover = (field: 'category' | 'tag', value: string | undefined) =>
         value ? rules.find(({applyWhen}) => applyWhen.some((rule) => rule.field === field && rule.value === value))?.approver : undefined;
