@@ -39,6 +39,25 @@ test.each([
     expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
 });
 
+test('an expense that waits in a draft grows too old overnight', async () => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2099-02-02T12:00Z')});
+    onTestFinished(() => void vi.useRealTimers());
+    const {service, world} = running;
+    harvest(service);
+    world.change((change) => change.merge(`policy_${HARBOR}`, {maxExpenseAge: 2, harvesting: {enabled: false}}));
+    const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
+    const ferry = {transactionID: '932', amount: 93, currency: 'USD', created: '2099-02-01', category: 'Software'};
+    await ilse.send('RequestMoney', {...ferry, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '95'});
+    const flags = ['03', '04'].map((day) => {
+        vi.setSystemTime(`2099-02-${day}T00:05Z`);
+        harvest(service);
+        return violationsOf(world, '932').map(({name}) => name);
+    });
+    expect(flags).toEqual([[], ['maxAge']]);
+});
+
 test('an expense that is dated ahead holds its report back no longer than until its day', async () => {
     const running = await startService({quiet: true});
     onTestFinished(running.stop);

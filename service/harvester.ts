@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
-import {dayOf, expensesOf, policyOf, reportOf, settleCardProgrammes, violationsOf, writeNextStep} from './books';
+import {dayOf, expensesOf, policyOf, reportOf, settleCardProgrammes, settleAges, violationsOf, writeNextStep} from './books';
 import {nextStepOf} from './books/nextStep';
 import type {Call} from './Command';
 import {passBills} from './commands/expenses/creating/bills';
@@ -112,6 +112,9 @@ export function harvest(service: Service, now = Date.now()) {
     });
     const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
     const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    if (ended.length > 0) {
+        world.change((change) => settleAges({service, change}, reports));
+    }
     forgetFutureDates(service, reports, now);
     const due = reports
         .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && ended.some((day) => isDue(world, report, day)))

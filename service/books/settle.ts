@@ -314,6 +314,14 @@ export function settleChat(books: Books, chatID: string | undefined) {
     writeDots(books, chatID);
 }
 
+/** After midnight, when drafts may hold expenses that have become older than their workspace allows. */
+export function settleAges(books: Books, reports: readonly Report[]) {
+    const undecided = reports.filter((report) => report.type === TYPE.EXPENSE && isUndecided(report));
+    for (const ofChat of Object.values(groupBy(undecided, ({parentReportID = ''}) => parentReportID))) {
+        writeViolations(books, ofChat, () => false);
+    }
+}
+
 /** After a setting has changed: who sees the workspace's reports; the violations, next steps and dots of those not yet paid. */
 export function settleWorkspace(books: Books, policyID: string) {
     const {world} = books.service;

@@ -30,6 +30,8 @@ interface Workspace {
     policy: Omit<Policy, 'role'>;
     categories: PolicyCategories;
     tagLists: PolicyTagLists;
+    /** Until then expenses grow older: when their report was handed in, or now. */
+    end: number;
 }
 
 const violation = (name: ViolationName, data?: TransactionViolationData): TransactionViolation => ({
@@ -98,7 +100,7 @@ function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found
     ];
 }
 
-function checkRules(expense: Transaction, {policy, categories}: Workspace, sameReport: Transaction[]): Found {
+function checkRules(expense: Transaction, {policy, categories, end}: Workspace, sameReport: Transaction[]): Found {
     if (policy.type !== CONST.POLICY.TYPE.CORPORATE) {
         return [];
     }
@@ -122,7 +124,7 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameR
     return [
         isFuture,
         !!prohibitedExpenseRule?.length && violation(VIOLATIONS.PROHIBITED_EXPENSE, {prohibitedExpenseRule}),
-        isLimit(maxAge) && Date.now() - day > (maxAge + 1) * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
+        isLimit(maxAge) && end - day > (maxAge + 1) * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
         !needsNoReceipt &&
             (hasOwnReceiptLimit
                 ? over(VIOLATIONS.RECEIPT_REQUIRED, category.maxAmountNoReceipt, spent, {category: category.name})
@@ -181,6 +183,7 @@ export function findViolations(
             policy,
             categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
             tagLists: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policy.id}`) ?? {},
+            end: Date.parse(`${report.submitted}Z`) || Date.now(),
         };
         found.push(
             ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
