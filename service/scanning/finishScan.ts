@@ -58,12 +58,12 @@ function withReading(
 
 /** Gives an expense the category that its workspace has for such merchants, and the tax rate of that in place of the usual one. */
 function withCategory(world: World, expense: Transaction, {policyID}: Report, kinds: Kinds | undefined): Transaction {
-    const {mccGroup, rules, taxRates} = policyOf(world, policyID) ?? {};
+    const {areRulesEnabled, mccGroup, rules, taxRates} = policyOf(world, policyID) ?? {};
     const category = offeredCategory(world, policyID, mccGroup?.[kinds?.merchantGroup ?? '']?.category);
     if (expense.category || !category) {
         return expense;
     }
-    const rule = rules?.expenseRules?.find((one) => isAbout(one, 'category', category));
+    const rule = areRulesEnabled && rules?.expenseRules?.find((one) => isAbout(one, 'category', category));
     const hasUsualTax = !!expense.taxCode && expense.taxCode === taxRates?.defaultExternalID;
     return {...expense, category, ...(rule && hasUsualTax && {taxCode: rule.tax.field_id_TAX.externalID})};
 }

@@ -69,7 +69,7 @@ export function getCategoryTaxCodeAndAmount(
     policy: MaybePolicy,
     isFromExpenseReport = false,
 ): {categoryTaxCode?: string; categoryTaxAmount?: number} {
-    const taxRules = policy?.rules?.expenseRules?.filter(({tax}) => !!tax) ?? [];
+    const taxRules = policy?.areRulesEnabled === false ? [] : (policy?.rules?.expenseRules?.filter(({tax}) => !!tax) ?? []);
     if (taxRules.length === 0 || isDistanceRequest(transaction)) {
         return {};
     }

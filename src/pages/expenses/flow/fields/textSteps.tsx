@@ -62,7 +62,7 @@ function MerchantStep({step: {expense, params, isEditing, isOnExpenseReport, goB
     );
 }
 
-function DescriptionStep({step: {expense, isEditing, categories, goBack, save}}: StepBodyProps) {
+function DescriptionStep({step: {expense, isEditing, policy, categories, goBack, save}}: StepBodyProps) {
     const {translate} = useLocalize();
     const consult = useRule();
     const current = isEditing ? consult(() => Parser.htmlToMarkdown(getDescription(expense))) : getDescription(expense);
@@ -83,7 +83,7 @@ function DescriptionStep({step: {expense, isEditing, categories, goBack, save}}:
                 inputID="text"
                 InputComponent={TextInput}
                 label={translate('common.description')}
-                hint={categories?.[getCategory(expense)]?.commentHint}
+                hint={policy?.areRulesEnabled ? categories?.[getCategory(expense)]?.commentHint : undefined}
                 defaultValue={current}
                 autoGrowHeight
                 shouldSubmitForm
