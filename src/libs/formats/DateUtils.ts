@@ -28,6 +28,7 @@ import {formatDate} from './formatDate';
 import {translate, translateLocal} from './Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {getDeviceTimezone} from '@src/libs/platform/device/deviceClock';
+import {isActingAsDelegateSelector} from '@src/libs/store/selectors/account';
 
 const {
     FNS_DATE_TIME_FORMAT_STRING: DATE_TIME,
@@ -223,10 +224,11 @@ function getFormattedReservationRangeDate(start: Date, end: Date): string {
     return `${formatDate(start, pattern)} ${translateLocal('common.conjunctionTo')} ${formatDate(end, pattern)}`;
 }
 
-/** The zone setting of somebody whose zone follows the device, brought up to date. */
+/** The zone setting of the user, brought up to date when it follows the device. A delegate's device tells nothing of the owner. */
 function getCurrentTimezone(timezone: Timezone): Timezone {
     const deviceTimezone = getDeviceTimezone();
-    return timezone.automatic && timezone.selected !== deviceTimezone ? {...timezone, selected: deviceTimezone} : timezone;
+    const isOwnDevice = !isActingAsDelegateSelector(Lodex.getCached(LODEXKEYS.ACCOUNT));
+    return timezone.automatic && isOwnDevice && timezone.selected !== deviceTimezone ? {...timezone, selected: deviceTimezone} : timezone;
 }
 
 let lastTimezoneUpdate = Number.NEGATIVE_INFINITY;

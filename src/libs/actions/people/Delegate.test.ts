@@ -10,6 +10,7 @@ import {payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest, submitReport, unapproveExpenseReport} from '@src/libs/actions/expenses/workflow';
 import {addActions, openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {completeTask, createTask} from '@src/libs/actions/reports/Task';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getAllReports, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -101,6 +102,11 @@ test.each<[string, () => unknown, signed: string[]]>([
 test('what the owner had written before stays theirs, also where a delegate has moved it', () => {
     const old = keptEntries().filter(({reportActionID}) => oldIDs.has(reportActionID));
     expect([old.length > 0, old.filter(({delegateAccountID}) => delegateAccountID)]).toEqual([true, []]);
+});
+
+test("a delegate's device tells nothing of the owner's time zone", () => {
+    const timezone = {automatic: true, selected: 'Pacific/Kiritimati'};
+    expect(DateUtils.getCurrentTimezone(timezone)).toBe(timezone);
 });
 
 test('the owner reads who a delegate is, and others their name at most', async () => {

@@ -8,6 +8,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
+import {getDeviceTimezone} from '@src/libs/platform/device/deviceClock';
 import {environmentURL} from '@src/libs/platform/Environment';
 import {getCurrentUserAccountID, getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
 import {Parser} from '@src/libs/text/Parser';
@@ -29,7 +30,7 @@ type FraudAlert = ReportAction<'ACTIONABLECARDFRAUDALERT'>;
 
 function inOwnTimezone(datetime: string): Date {
     const {timezone = {}} = getDetailsOfAccount(getCurrentUserAccountID()) ?? {};
-    const {selected} = DateUtils.getCurrentTimezone(timezone);
+    const selected = timezone.automatic ? getDeviceTimezone() : timezone.selected;
     return selected ? DateUtils.getLocalDateFromDatetime(undefined, selected, datetime) : readDBTime(datetime);
 }
 
