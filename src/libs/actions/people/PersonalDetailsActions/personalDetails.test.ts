@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {beforeAll, expect} from 'vitest';
+import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -7,7 +7,7 @@ import {clearCustomStatus, saveCustomStatus} from '@src/libs/actions/people/User
 import {dismissError} from '@src/libs/server/API';
 import {getKeptFileKey} from '@src/libs/files/FileUtils/keptFiles';
 import type {PrivateField, PublicField} from '@src/types/lodex/people/PersonalDetails';
-import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
+import {ILSE, startSignedInClient, untilAnswered} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
 import {
     updateAddress,
@@ -72,3 +72,14 @@ testWholeActions([
         ...ofPrivate('addresses'),
     },
 ]);
+
+test('a status ends when it would have, also in another time zone', async () => {
+    updateSelectedTimezone('Europe/Oslo', accountID);
+    saveCustomStatus({text: 'At the harbour', emojiCode: '⛵', clearAfter: '2099-01-01 12:00:00'});
+    updateSelectedTimezone('Asia/Tokyo', accountID);
+    await untilAnswered();
+    expect(getPublic()).toMatchObject({
+        timezone: {selected: 'Asia/Tokyo'},
+        status: {text: 'At the harbour', clearAfter: '2099-01-01 20:00:00'},
+    });
+});

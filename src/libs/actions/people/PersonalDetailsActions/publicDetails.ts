@@ -4,6 +4,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
+import {keepStatusEnd} from '@src/libs/actions/people/UserAccountActions/customStatus';
 import {read, write} from '@src/libs/server/API';
 import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -65,6 +66,7 @@ export function updatePronouns(pronouns: string, accountID: number | undefined) 
 export function updateAutomaticTimezone(timezone: Timezone, accountID: number | undefined) {
     if (accountID) {
         const supported = DateUtils.formatToSupportedTimezone(timezone);
+        keepStatusEnd(supported);
         void write(
             WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE,
             {timezone: JSON.stringify(supported)},
@@ -76,6 +78,7 @@ export function updateAutomaticTimezone(timezone: Timezone, accountID: number | 
 export function updateSelectedTimezone(selected: string, accountID: number | undefined, backTo?: string) {
     if (accountID) {
         const timezone = {selected};
+        keepStatusEnd(timezone);
         void write(
             WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE,
             {timezone: JSON.stringify(timezone)},

@@ -3,6 +3,7 @@ import {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {keepStatusEnd} from '@src/libs/actions/people/UserAccountActions/customStatus';
 import {joinUpdates, write} from '@src/libs/server/API';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -39,6 +40,7 @@ function updateTimezone(timezone: Timezone): {parameters: {timezone?: string}; u
     }
     const current = DateUtils.getCurrentTimezone(timezone);
     DateUtils.setTimezoneUpdated();
+    keepStatusEnd(current);
     return {
         parameters: {timezone: JSON.stringify(current)},
         updates: {optimisticData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {timezone: current}})]},
