@@ -2,9 +2,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from './Change';
 
+export const personalPolicyIDOf = (accountID: number) => `PERSONAL${accountID}`;
+
 /** Everybody has a workspace for personal expenses, which nobody else sees. */
 export function plantPersonalPolicy(change: Change, {accountID, login}: {accountID: number; login: string}) {
-    const id = `PERSONAL${accountID}`;
+    const id = personalPolicyIDOf(accountID);
     const key = `${LODEXKEYS.DARUZUZION.POLICY}${id}` as const;
     const role = CONST.POLICY.ROLE.ADMIN;
     change.set(key, {

@@ -3,6 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, reportOf, worthInDollars} from '../../books';
 import {plainText} from '../../chats/chats';
 import type {Call} from '../../Command';
+import {personalPolicyIDOf} from '../../store/personalPolicy';
 import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {findFilterValue, matchesFilters, statusOf} from './filters';
@@ -55,11 +56,12 @@ function hasGroup(item: Item, groupBy: unknown, world: World): boolean {
     return groupBy !== GROUP_BY.WITHDRAWAL_ID || !!withdrawalFor(world, item);
 }
 
-/** Sums are given in the currency that is asked for, else in that of the sender's usual workspace. */
+/** Sums are given in the currency that is asked for, else in that of the sender's usual workspace, or of their personal expenses. */
 export function currencyFor({service: {world}, accountID}: Call, query: Fields): string {
     const asked = findFilterValue(query.filters, SYNTAX_FILTER_KEYS.GROUP_CURRENCY).toUpperCase();
-    const usual = policyOf(world, textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)))?.outputCurrency ?? '';
-    return [asked, usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
+    const policyIDs = [textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)), personalPolicyIDOf(accountID)];
+    const usual = policyIDs.map((policyID) => policyOf(world, policyID)?.outputCurrency ?? '');
+    return [asked, ...usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
 }
 
 /** Everything that a query finds for the sender, in its order. */
