@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useSyncExternalStore} from 'react';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLodex} from '@src/hooks/useLodex';
@@ -6,6 +6,7 @@ import {completeInvitedOnboarding} from '@src/libs/actions/onboarding';
 import {updateAutomaticTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {mustSetUpTwoFactor} from '@src/libs/Navigation/helpers/twoFactorGate';
+import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/deviceClock';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
 import {isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
 import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
@@ -15,23 +16,26 @@ function setUp(accountID: number) {
     if (!ActiveClientManager.isClientTheLeader() || isAnonymousUser() || isSupportAuthToken()) {
         return;
     }
-    if (!getDetailsOfAccount(accountID)?.timezone?.selected) {
-        updateAutomaticTimezone(DateUtils.getCurrentTimezone({automatic: true}), accountID);
+    const {timezone} = getDetailsOfAccount(accountID) ?? {};
+    const current = DateUtils.getCurrentTimezone(timezone?.selected ? timezone : {automatic: true});
+    if (current !== timezone) {
+        updateAutomaticTimezone(current, accountID);
     }
     completeInvitedOnboarding();
 }
 
-/** What an account gets from its owner's first device: the time zone, and the welcome of somebody who was invited. */
+/** What an account gets from its owner's device: the time zone, also after a journey, and the welcome of somebody who was invited. */
 export function useFirstVisit() {
     const {accountID, login} = useCurrentUserPersonalDetails();
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [isOwnerFree] = useLodex(LODEXKEYS.ACCOUNT, {
         selector: (account) => !!account && !isActingAsDelegateSelector(account) && !mustSetUpTwoFactor(account),
     });
+    const deviceTimezone = useSyncExternalStore(watchDeviceClock, getDeviceTimezone);
     const isReady = isLoadingApp === false && !!login && !!isOwnerFree;
     useEffect(() => {
         if (isReady) {
             void ActiveClientManager.isReady().then(() => setUp(accountID));
         }
-    }, [isReady, accountID]);
+    }, [isReady, accountID, deviceTimezone]);
 }
