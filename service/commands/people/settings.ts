@@ -2,7 +2,7 @@ import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, refuse, signedIn} from '../../access';
+import {allow, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers, Work} from '../../Command';
 import {fieldsAt, mergeUpdate, type Fields} from '../../store/records';
@@ -146,7 +146,7 @@ export const settingsHandlers: Handlers = {
         return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: world.detailsFor(viewerID, Number(accountID))})]};
     }),
 
-    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(noLimitedDelegate, ({service, change, accountID, text}) => {
+    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(noLimitedDelegate, notLocked, ({service, change, accountID, text}) => {
         const [legalFirstName, legalLastName] = [text('legalFirstName'), text('legalLastName')];
         change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
         const {firstName, lastName} = fieldsAt(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
@@ -157,7 +157,7 @@ export const settingsHandlers: Handlers = {
             });
         }
     }),
-    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: allow(noLimitedDelegate, ({service, change, accountID, text}) => {
+    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: allow(noLimitedDelegate, notLocked, ({service, change, accountID, text}) => {
         const {addresses} = fieldsAt(service.world.view(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS));
         const address = {
             street: [text('homeAddressStreet'), text('addressStreet2')].filter(Boolean).join('\n'),
@@ -173,10 +173,12 @@ export const settingsHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH]: allow(
         noLimitedDelegate,
+        notLocked,
         privateDetails(({text}) => ({dob: text('dob')})),
     ),
     [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: allow(
         noLimitedDelegate,
+        notLocked,
         privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
     ),
 };

@@ -1,5 +1,6 @@
 import {useLodex} from '@src/hooks/useLodex';
 import {AddressPage} from '@src/components/forms/AddressForm';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateAddress} from '@src/libs/actions/people/PersonalDetailsActions';
@@ -7,7 +8,7 @@ import {normalizeCountryCode} from '@src/libs/formats/countries';
 import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
 
 /** Where the user lives. */
-export default function PersonalAddressPage() {
+function PersonalAddressPage() {
     const {translate} = useLocalize();
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
@@ -33,3 +34,5 @@ export default function PersonalAddressPage() {
         />
     );
 }
+
+export default withAccountGuard(PersonalAddressPage, {isForOwnerOnly: true});
