@@ -55,7 +55,7 @@ test.each([
     expect([await approve('tomas'), manager()]).toEqual([200, login('ilse')]);
 });
 
-test('who takes another default login stays approver, payer, sidekar and vacation delegate', async () => {
+test('who takes another default login stays approver, payer, sidekar and vacation delegate, and is still named in messages', async () => {
     const partnerUserID = 'ilse.holm@fjordpost.example';
     const [ilse, tomas] = [await signIn('ilse'), await signIn('tomas')];
     const withCode = async (client: TestClient, name: string, command: string, parameters: Record<string, string>) => {
@@ -64,6 +64,8 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     };
     await withCode(tomas, 'tomas', 'AddDelegate', {delegateEmail: login('ilse'), role: 'all'});
     await goAway('priya', login('ilse'));
+    const reportComment = `<mention-user>@${login('ilse')}</mention-user>`;
+    await tomas.send('AddComment', {reportID: REPORT, reportActionID: '901', reportComment});
     await withCode(ilse, 'ilse', 'AddNewContactMethod', {partnerUserID});
     await ilse.send('RequestContactMethodValidateCode', {email: partnerUserID});
     await ilse.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
@@ -73,6 +75,7 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect(JSON.stringify(policy)).not.toContain(login('ilse'));
     expect(policy).toMatchObject({reimburser: partnerUserID, employeeList: {[login('tomas')]: {forwardsTo: partnerUserID}}});
     expect((await ilse.send('ConnectAsDelegate', {to: login('tomas')})).jsonCode).toBe(200);
+    expect(JSON.stringify(sortedActions(service.world, REPORT))).not.toContain(login('ilse'));
     const priya = service.service.accounts.find(login('priya')) ?? 0;
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
 });

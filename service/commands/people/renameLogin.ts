@@ -1,7 +1,9 @@
 import {isEqual, mapValues} from 'es-toolkit';
+import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {messageOf, plainText, refreshLastMessage} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../../store/records';
 import {seatAgain} from '../workspaces/membership';
@@ -9,6 +11,7 @@ import {workspaceOf} from '../workspaces/workspace';
 import {delegates} from './security';
 
 const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** A copy in which every name and value that is the old login is the new one. */
 function renamed(value: unknown, oldLogin: string, login: string): unknown {
@@ -32,7 +35,25 @@ function joined(own: Fields, other: Fields): Fields {
     return {...OPTIONAL, ...mapValues(other, () => null), ...own, ...(other.role === ADMIN && {role: ADMIN})};
 }
 
-/** The sender is known by another login from now on: as a member, approver and payer, and to those who have let them in. */
+/** Messages name people by their logins, and lead to nobody by an old one. */
+function renameMentions({service: {world}, change}: Call, oldLogin: string, login: string) {
+    const [oldMention, mention] = [oldLogin, login].map((name) => `<mention-user>@${escapeText(name)}</mention-user>`) as [string, string];
+    for (const [key, entries] of world.vault.entries('shared', REPORT_ACTIONS)) {
+        const changes = Object.entries(fieldsAt(entries)).flatMap(([id, entry]) => {
+            const message = messageOf(fieldsAt(entry));
+            const html = textOf(message.html).replaceAll(oldMention, mention);
+            const isComment = !!fieldsAt(entry, 'originalMessage').html;
+            const renamedEntry = {message: [{...message, html, text: plainText(html)}], ...(isComment && {originalMessage: {html}})};
+            return html === textOf(message.html) ? [] : [[id, renamedEntry] as const];
+        });
+        if (changes.length > 0) {
+            change.merge(key, Object.fromEntries(changes));
+            refreshLastMessage(world, change, key.slice(REPORT_ACTIONS.length));
+        }
+    }
+}
+
+/** The sender is known by another login from now on: as a member, approver and payer, in messages, and to those who have let them in. */
 export function renameLogin(call: Call, oldLogin: string, login: string) {
     const {service, change, accountID} = call;
     const {accounts, world} = service;
@@ -76,6 +97,7 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
     }
 
     accounts.renameDelegate(change, oldLogin, login);
+    renameMentions(call, oldLogin, login);
 
     for (const otherID of Object.keys(people).map(Number)) {
         if (fieldsAt(world.vault.read(`${otherID}`, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {
