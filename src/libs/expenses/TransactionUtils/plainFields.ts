@@ -2,7 +2,7 @@ import {isUndefined, omitBy, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
+import {personalDetailsForLogin, readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {Attendee, PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getBillable, getCategory, getDescription, getReimbursable, getStoredMerchant, getTag} from './fields';
 import type {MaybeTransaction} from './kinds';
@@ -42,8 +42,13 @@ export function toPlainParameters<Values extends Partial<PlainFields>>({attendee
     return {...others, ...(attendees && {attendees: JSON.stringify(attendees)})};
 }
 
+/** Whom this client knows is called by their present name, all others as they were when they were added. */
 export const listAttendees = (attendees: readonly Attendee[] = []) =>
-    attendees.map(({displayName, login, email}) => readDisplayName(displayName || login || email)).join(', ');
+    attendees
+        .map(({displayName, login, email}) =>
+            readDisplayName(personalDetailsForLogin(email || login || '')?.displayName || displayName || login || email),
+        )
+        .join(', ');
 
 /** Fields that are either on or off. */
 export type SwitchField = {[Field in PlainField]: PlainFields[Field] extends boolean ? Field : never}[PlainField];

@@ -197,7 +197,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, faultyRow, isTo
         attendees: isClaim && isCorporatePolicy(policy) && !!policy?.isAttendeeTrackingEnabled && !isPerDiem && (
             <SettingRow
                 label={translate('iou.attendees')}
-                value={listAttendees(expense.comment?.attendees)}
+                value={consult(() => listAttendees(expense.comment?.attendees))}
                 onPress={open(ROUTES.MONEY_REQUEST_ATTENDEE)}
             />
         ),
