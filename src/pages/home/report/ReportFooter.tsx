@@ -9,7 +9,10 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import {
     canUserPerformWriteAction,
     getArchivedChatAbove,
+    getParticipantsAccountIDsForDisplay,
+    hasClosedAccount,
     isArchivedNonExpenseReport,
+    isOneOnOneChat,
     isSystemChat,
     isValetorChatReport,
 } from '@src/libs/reports/ReportUtils';
@@ -18,6 +21,7 @@ import {ReportActionCompose} from './composer/ReportActionCompose';
 import {AnonymousReportFooter} from './footer/AnonymousReportFooter';
 import {ArchivedReportFooter} from './footer/ArchivedReportFooter';
 import {BlockedReportFooter} from './footer/BlockedReportFooter';
+import {ClosedAccountFooter} from './footer/ClosedAccountFooter';
 import {FooterBanner} from './footer/FooterBanner';
 import {SystemChatReportFooterMessage} from './footer/SystemChatReportFooterMessage';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
@@ -40,6 +44,10 @@ export function ReportFooter({report}: {report: Report}) {
     const archivedChat = isArchivedNonExpenseReport(report, isArchived) ? report : consult(() => getArchivedChatAbove(report));
     if (archivedChat) {
         return <ArchivedReportFooter report={archivedChat} />;
+    }
+    const [partnerID] = consult(() => (isOneOnOneChat(report) ? getParticipantsAccountIDsForDisplay(report) : []));
+    if (partnerID && consult(() => hasClosedAccount(partnerID))) {
+        return <ClosedAccountFooter accountID={partnerID} />;
     }
     const blockEnds = [blockedUntil, consult(() => isValetorChatReport(report)) && blockedFromValetor?.expiresAt];
     if (blockEnds.some((end) => end && end > DateUtils.getDBTime())) {
