@@ -119,11 +119,16 @@ export function approvalChain(world: World, report: Report): number[] {
 export const mayApprove = (world: World, report: Report, accountID: number) =>
     accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
 
-/** Who approves in somebody's place: their vacation delegate, if that is a member of the workspace other than the submitter. */
-function standInFor(world: World, report: Report, approverID: number): number {
+/**
+ * Who approves in somebody's place: their vacation delegate, if that is a member of the workspace other than the submitter. A delegate may
+ * be away too.
+ */
+function standInFor(world: World, report: Report, approverID: number, passed: number[] = [approverID]): number {
     const delegate = textOf(fieldsAt(world.vault.read(`${approverID}`, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE)).delegate);
     const [delegateID] = policyOf(world, report.policyID)?.employeeList?.[delegate] ? accountsOf(world, [delegate]) : [];
-    return delegateID && delegateID !== report.ownerAccountID ? delegateID : approverID;
+    return delegateID && delegateID !== report.ownerAccountID && !passed.includes(delegateID)
+        ? standInFor(world, report, delegateID, [...passed, delegateID])
+        : approverID;
 }
 
 /** The chain as it is today, with stand-ins for those who are away. */

@@ -55,6 +55,13 @@ test.each([
     expect([await approve('tomas'), manager()]).toEqual([200, login('ilse')]);
 });
 
+test('a vacation delegate who goes away too leaves it to their own, but nobody sends it round in a circle', async () => {
+    await goAway('ilse', login('ngozi'));
+    await goAway('ngozi', login('priya'));
+    await goAway('priya', login('ilse'));
+    expect([await approve('tomas'), manager()]).toEqual([200, login('priya')]);
+});
+
 test('who takes another default login stays approver, payer, sidekar and vacation delegate, and is still named in messages', async () => {
     const partnerUserID = 'ilse.holm@fjordpost.example';
     const [ilse, tomas] = [await signIn('ilse'), await signIn('tomas')];
