@@ -23,7 +23,7 @@ import {readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
-import {expenseWording, isArchived} from '../creating/filing';
+import {expenseWording, isArchived, usualCategoryOfDrive} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
@@ -81,7 +81,9 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     ) {
         refuse('This expense cannot go there');
     }
-    const expense = followWorkspace(world, restate(filed, target), filed.report, target);
+    const restated = followWorkspace(world, restate(filed, target), filed.report, target);
+    const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
+    const expense = {...restated, ...(category && {category})};
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);
     if (!target) {
         noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);

@@ -184,7 +184,12 @@ test.each([
     service.world.change((change) => change.merge(`policyCategories_${HARBOR}`, {Mileage: {enabled}}));
     const sent = {...expense(), category, distance: 10, distanceUnit: 'mi', customUnitRateID: `${HARBOR}-rate`};
     await ilse.send('CreateDistanceRequest', sent);
-    expect(expenseOf(service.world, sent.transactionID)?.category).toBe(filed);
+    const tracked = {...sent, transactionID: newID(), chatReportID: ''};
+    await ilse.send('TrackExpense', {...tracked, policyID: HARBOR});
+    expect([expenseOf(service.world, sent.transactionID), ownExpenseOf(service.world, ILSE, tracked.transactionID)]).toMatchObject([
+        {category: filed},
+        {category: filed},
+    ]);
 });
 
 test('where a workspace submits at once, a new report is with its approver', async () => {

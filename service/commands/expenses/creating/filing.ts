@@ -260,7 +260,7 @@ function claimExpenseID({service: {world}, change}: Filer, chat: Report, transac
 }
 
 /** What the workspace files drives under, for whoever has chosen no category. */
-function usualCategoryOfDrive(world: World, {type, policyID}: Report, {comment}: Transaction): string {
+export function usualCategoryOfDrive(world: World, {type, policyID}: Pick<Report, 'type' | 'policyID'>, {comment}: Transaction): string {
     const {NAME_DISTANCE} = CONST.CUSTOM_UNITS;
     if (type !== TYPE.EXPENSE || comment?.customUnit?.name !== NAME_DISTANCE) {
         return '';

@@ -11,13 +11,13 @@ import type {Change} from '../../../store/Change';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {runWorkspaceCommand} from '../../workspaces/runWorkspaceCommand';
-import {addEntry, addEntryWithThread, expenseEntry, fileExpense} from './filing';
+import {addEntry, addEntryWithThread, expenseEntry, fileExpense, usualCategoryOfDrive} from './filing';
 import {accountNamed, chatWithPayer, namedChat, openChat} from './places';
 import {readExpense, readTypedFields} from './readExpense';
 import {advanceIfSubmitted, requestMoney} from './request';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {ACTIONS, CHAT_TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {ADMIN} = CONST.POLICY.ROLE;
 
 const noteOf = (transactionID: string) => `tracked_${transactionID}`;
@@ -93,7 +93,9 @@ export const trackExpense = withNewWorkspace((call) => {
     });
     // The workspace that it is for, although it is not filed there.
     const policyID = roleIn(call, text('policyID')) ? text('policyID') : undefined;
-    const expense = {...readExpense(call, policyID), reportID: UNREPORTED_REPORT_ID};
+    const sent = readExpense(call, policyID);
+    const category = sent.category || usualCategoryOfDrive(service.world, {type: TYPE.EXPENSE, policyID}, sent);
+    const expense = {...sent, category, reportID: UNREPORTED_REPORT_ID};
     const {transactionID} = expense;
     change.claimIDs(transactionID);
     if (ownExpenseOf(service.world, accountID, transactionID)) {
