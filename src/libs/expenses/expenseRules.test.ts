@@ -40,6 +40,7 @@ const policy: Policy = {
             },
         },
     },
+    tax: {trackingEnabled: true},
     taxRates: {
         name: 'Tax',
         defaultExternalID: 'full',
@@ -64,6 +65,7 @@ const expense = (fields: Partial<Transaction> = {}): Transaction => ({
     ...fields,
 });
 const trip = expense({amount: -700, comment: {customUnit: {name: 'Distance', customUnitRateID: 'car', quantity: 10, distanceUnit: 'mi'}}});
+const stay = expense({comment: {customUnit: {name: 'Per Diem International'}}});
 
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
@@ -87,6 +89,7 @@ describe('an edit', () => {
         ['no merchant', expense(), {merchant: ''}, {merchant: '(none)'}],
         ['a category with a tax rule', expense({category: ''}), {category: 'Meals'}, {taxCode: 'low', taxAmount: 70}],
         ['the category of a refund', expense({amount: 1070}), {category: 'Meals'}, {amount: -1070, taxAmount: -70}],
+        ['the category of what is not taxed', stay, {category: 'Meals'}, {taxCode: ''}],
         ['a taxed distance', {...trip, taxCode: 'full', taxAmount: -58}, {distance: 24}, {amount: 1680, taxAmount: 140}],
         ['a distance', trip, {distance: 12.5}, {amount: 875, merchant: '12.50 mi @ $0.70 / mi'}],
         ['a rate in yen', trip, {customUnitRateID: 'kei'}, {amount: 37400, currency: 'JPY'}],

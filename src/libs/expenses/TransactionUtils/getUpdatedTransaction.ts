@@ -10,7 +10,7 @@ import type {PlainFields, Routes, Transaction, WaypointCollection} from '@src/ty
 import {getCurrency, getRateID} from './fields';
 import {isFetchingRoute, isReceiptBeingScanned} from './kinds';
 import {withPlainFields} from './plainFields';
-import {calculateTaxAmount, getCategoryTaxCodeAndAmount, getTaxOfAmount, getTaxValue} from './tax';
+import {calculateTaxAmount, getCategoryTaxCodeAndAmount, getTaxOfAmount, getTaxValue, isTaxTracked} from './tax';
 
 /** New values as people read them: amounts have the sign that shows, a distance is in the expense's unit. */
 export interface TransactionChanges extends Partial<PlainFields> {
@@ -125,7 +125,9 @@ export function getUpdatedTransaction({
     }
 
     const {categoryTaxCode, categoryTaxAmount} =
-        category === undefined ? {} : getCategoryTaxCodeAndAmount(category, updated, policy, isFromExpenseReport);
+        category === undefined || !isTaxTracked(policy, updated)
+            ? {}
+            : getCategoryTaxCodeAndAmount(category, updated, policy, isFromExpenseReport);
     const taxCode = changes.taxCode ?? categoryTaxCode;
     const taxAmount = changes.taxAmount ?? categoryTaxAmount;
     const endsScan = hasNewDistance || [amount, currency, created, merchant].some((value) => value !== undefined);

@@ -5,12 +5,19 @@ import {findRenamed, getCategoryDefaultTaxRate, getDistanceRateCustomUnit} from 
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy, TaxRate} from '@src/types/lodex/workspaces/Policy';
 import {getAmount, getCurrency, getRateID} from './fields';
-import {isDistanceRequest} from './kinds';
+import {isDistanceRequest, isPerDiemRequest} from './kinds';
 import type {MaybeTransaction} from './kinds';
 
 type MaybePolicy = Policy | null | undefined;
 
 export type LabelledTaxRate = TaxRate & {code: string; modifiedName: string};
+
+export function isTaxTracked(policy: MaybePolicy, transaction: MaybeTransaction): boolean {
+    if (!policy?.tax?.trackingEnabled || isPerDiemRequest(transaction)) {
+        return false;
+    }
+    return !isDistanceRequest(transaction) || !!getDistanceRateCustomUnit(policy)?.attributes?.taxEnabled;
+}
 
 export function getDefaultTaxCode(policy: MaybePolicy, transaction: MaybeTransaction, currency?: string): string | undefined {
     const taxRates = policy?.taxRates;

@@ -12,6 +12,7 @@ import {
     getTaxValue,
     isDistanceRequest,
     isPerDiemRequest,
+    isTaxTracked,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getReportOrDraftReport, isReportArchived} from '@src/libs/reports/ReportUtils';
@@ -19,13 +20,6 @@ import {getDistanceRateCustomUnit, getFixedReimbursable, getPerDiemCustomUnit} f
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
-
-export function isTaxTracked(policy: Policy | undefined, transaction: Transaction | undefined): boolean {
-    if (!policy?.tax?.trackingEnabled || isPerDiemRequest(transaction)) {
-        return false;
-    }
-    return !isDistanceRequest(transaction) || !!getDistanceRateCustomUnit(policy)?.attributes?.taxEnabled;
-}
 
 /** The tax in an amount, in hundredths. Where the expense's own rate has been deleted, it keeps its part of the amount. */
 export function getTaxOf(

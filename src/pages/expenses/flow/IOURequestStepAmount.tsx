@@ -11,7 +11,7 @@ import {updateMoneyRequestAmountAndCurrency} from '@src/libs/actions/expenses/ed
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {removeDraftTransaction} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {getTaxOf} from '@src/libs/expenses/flow';
-import {getAmount, getCurrency, getDefaultTaxCode} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getDefaultTaxCode, isTaxTracked} from '@src/libs/expenses/TransactionUtils';
 import {isValidCurrencyCode} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isDM, isIOUReport} from '@src/libs/reports/ReportUtils';
@@ -53,8 +53,9 @@ function AmountStep({step, report}: StepBodyProps) {
             goBack();
             return;
         }
-        const taxCode = (isSameCurrency && expense.taxCode) || (getDefaultTaxCode(policy, expense, currency) ?? '');
-        const changes = {amount, currency, taxCode, taxAmount: getTaxOf(policy, expense, taxCode, amount, currency)};
+        const usualCode = isTaxTracked(policy, expense) ? getDefaultTaxCode(policy, expense, currency) : undefined;
+        const taxCode = (isSameCurrency && expense.taxCode) || (usualCode ?? '');
+        const changes = {amount, currency, taxCode, taxAmount: taxCode ? getTaxOf(policy, expense, taxCode, amount, currency) : 0};
         save(changes, {
             toDraft: () => {},
             toExpense: () =>

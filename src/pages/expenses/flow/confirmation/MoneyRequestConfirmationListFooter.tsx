@@ -9,7 +9,7 @@ import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {setMoneyRequestBillable, setMoneyRequestReimbursable} from '@src/libs/actions/expenses/draft';
-import {hasStaleTax, isMerchantRequired, isTaxTracked} from '@src/libs/expenses/flow';
+import {hasStaleTax, isMerchantRequired} from '@src/libs/expenses/flow';
 import type {ConfirmFault} from '@src/libs/expenses/flow';
 import {
     getCategory,
@@ -21,6 +21,7 @@ import {
     isDistanceRequest,
     isMerchantMissing,
     isPerDiemRequest,
+    isTaxTracked,
     isUnreported,
     listAttendees,
 } from '@src/libs/expenses/TransactionUtils';

@@ -26,7 +26,7 @@ import {
     updateMoneyRequestTaxRate,
 } from '@src/libs/actions/expenses/edit';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {getTaxOf, isTaxTracked} from '@src/libs/expenses/flow';
+import {getTaxOf} from '@src/libs/expenses/flow';
 import {
     getAmount,
     getCurrency,
@@ -36,6 +36,7 @@ import {
     getTagArrayFromName,
     getTaxAmount,
     insertTagIntoTransactionTagsString,
+    isTaxTracked,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
