@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
-import {approvalChain, convert, expensesOf, policyOf, reportOf, violationsOf} from '../../books';
+import {approvalChain, convert, expenseOf, expensesOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {harvest} from '../../harvester';
 import {startService, type RunningService} from '../../index';
@@ -179,6 +179,15 @@ test('a tag brings its approver on any level, and lists are required again when 
     await send(ILSE, 'EnablePolicyTags', {enabled: 'false'});
     await send(ILSE, 'EnablePolicyTags', {enabled: 'true'});
     expect(policyOf(service.world, HARBOR)?.requiresTag).toBe(true);
+});
+
+test('the new code of a tax rate reaches also what was approved, and what is on no report yet', async () => {
+    const {world} = service;
+    world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: 'id_FOOD'}));
+    await send(PRIYA, 'TrackExpense', {transactionID: '910', amount: '1200', currency: 'USD', taxCode: 'id_FOOD'});
+    await send(ILSE, 'UpdatePolicyTaxCode', {oldTaxCode: 'id_FOOD', newTaxCode: 'id_MEAL'});
+    const expenses = [expenseOf(world, `${APPROVED}01`), ownExpenseOf(world, idOf(PRIYA), '910')];
+    expect(expenses.map((expense) => expense?.taxCode)).toEqual(['id_MEAL', 'id_MEAL']);
 });
 
 /** Tomas has begun an account for Harbor, which has none else. */

@@ -6,7 +6,7 @@ import {forgetRenames, noteRename, presentName} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, moveEntry, nameOf, standingEntries} from './values';
-import {changeOpenExpenses, correctPolicy, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
+import {changeExpenses, correctPolicy, forAdmins, reportsOf, turned, type Workspace, type WorkspaceWork} from './workspace';
 
 /** The table of a workspace's taxes. A switch that was cancelled in a client's queue may have been meant to bring it. */
 function tableOf(workspace: Workspace): TaxRatesWithDefault {
@@ -92,7 +92,8 @@ function recode(workspace: Workspace<'newTaxCode' | 'oldTaxCode'>) {
     workspace.update({taxRates: Object.fromEntries(defaults.map((field) => [field, newCode]))});
     replaceCode(workspace, oldCode, newCode);
     noteRename(workspace, workspace.policyID, 'taxCode', oldCode, newCode);
-    changeOpenExpenses(workspace, ({taxCode}) => taxCode === oldCode && {taxCode: newCode});
+    // Nobody sees the code, but it leads to what they do see, also where a report was approved or paid
+    changeExpenses(workspace, reportsOf(workspace), ({taxCode}) => taxCode === oldCode && {taxCode: newCode});
     workspace.log('UPDATE_TAX', `changed the code of the tax "${rate.name}"`, {
         taxName: rate.name,
         updatedField: 'code',

@@ -8,7 +8,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {adminOf, allow, noLimitedDelegate, refuse} from '../../access';
-import {expensesOf, isUndecided, policyOf, settleWorkspace} from '../../books';
+import {expensesOf, isUndecided, policyOf, settleWorkspace, unfiledOf} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call, Handler, Handlers, Pages, ParameterName} from '../../Command';
 import {isFields, mergeUpdate, type Fields} from '../../store/records';
@@ -47,15 +47,27 @@ export const roomOf = (workspace: Workspace, chatType: string) =>
 export const undecidedReportsOf = (workspace: Workspace) =>
     reportsOf(workspace).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
 
-/** Changes the expenses that nobody has approved yet, where `changeOf` gives a change. */
-export function changeOpenExpenses(workspace: Workspace, changeOf: (expense: Transaction) => Fields | false) {
-    for (const expense of undecidedReportsOf(workspace).flatMap(({reportID}) => expensesOf(workspace.service.world, reportID))) {
+type ChangeOfExpense = (expense: Transaction) => Fields | false;
+
+/** Changes the expenses of these reports, and those that wait to go onto one, where `changeOf` gives a change. */
+export function changeExpenses({service: {world}, policyID, change}: Workspace, reports: readonly Report[], changeOf: ChangeOfExpense) {
+    for (const expense of reports.flatMap(({reportID}) => expensesOf(world, reportID))) {
         const fields = changeOf(expense);
         if (fields) {
-            workspace.change.merge(`${TRANSACTION}${expense.transactionID}`, fields);
+            change.merge(`${TRANSACTION}${expense.transactionID}`, fields);
+        }
+    }
+    for (const [expense, ownerID] of unfiledOf(world, policyID)) {
+        const fields = changeOf(expense);
+        if (fields) {
+            change.mergeOwn(ownerID, `${TRANSACTION}${expense.transactionID}`, fields);
         }
     }
 }
+
+/** The same for all that nobody has approved yet. */
+export const changeOpenExpenses = (workspace: Workspace, changeOf: ChangeOfExpense) =>
+    changeExpenses(workspace, undecidedReportsOf(workspace), changeOf);
 
 /** Leaves an entry of the sender's in the admins' room, which the sender need not be in. Phone logins stand there as numbers. */
 export function tellAdmins(workspace: Workspace, actionName: string, text: string, originalMessage: Fields) {
