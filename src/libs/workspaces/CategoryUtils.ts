@@ -1,9 +1,11 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {convertToDisplayString, convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import type {ApprovalRule, ExpenseRule, Policy, TaxRate, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
-import {findRule} from './PolicyUtils';
+import {findRule, getPerDiemCustomUnit} from './PolicyUtils';
 
 /** What screens show of a category's rules. */
 
@@ -74,4 +76,11 @@ export function isCategoryDescriptionRequired(
     areRulesEnabled: boolean | undefined,
 ): boolean {
     return !!name && !!areRulesEnabled && categories?.[name]?.areCommentsRequired === true;
+}
+
+/** The category that a workspace gives to days away, as long as its members could choose it too. */
+export function getPerDiemCategory(policy: Policy | undefined): string {
+    const name = getPerDiemCustomUnit(policy)?.defaultCategory ?? '';
+    const categories = Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy?.id}`);
+    return !categories || categories[name]?.enabled ? name : '';
 }

@@ -91,7 +91,7 @@ test('a confirmation is left out for as long as the flow that was begun so', asy
     expect(isSkipping()).toBe(false);
 });
 
-test('a distance begins with its rate and two stops, a per diem with its unit and category', () => {
+test('a distance begins with its rate and two stops, a per diem with its unit and category', async () => {
     expect(initMoneyRequest({...IN_WORKSPACE, newIouRequestType: 'distance-map'})?.comment).toMatchObject({
         customUnit: {customUnitRateID: 'car'},
         waypoints: {waypoint0: {keyForList: 'start_waypoint'}, waypoint1: {keyForList: 'stop_waypoint'}},
@@ -103,6 +103,8 @@ test('a distance begins with its rate and two stops, a per diem with its unit an
         category: 'Travel',
         comment: {customUnit: {customUnitID: 'trips'}},
     });
+    await Lodex.set('policyCategories_P', {Travel: {name: 'Travel', enabled: false}});
+    expect(initMoneyRequest({...IN_WORKSPACE, newIouRequestType: 'per-diem'})?.category).toBe('');
 });
 
 test('a category brings its tax, which goes outside a workspace', async () => {
