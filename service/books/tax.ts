@@ -1,9 +1,33 @@
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {World} from '../store/World';
 import {roundIn} from './money';
-import {policyOf} from './records';
+import {amountOf, currencyOf, policyOf} from './records';
 
 /** The tax that an amount includes at a rate of its workspace; undefined where that has no such rate. */
 export function taxWithin(world: World, policyID: string | undefined, taxCode: string | undefined, amount: number, currency: string) {
     const percent = Number.parseFloat(policyOf(world, policyID)?.taxRates?.taxes[taxCode ?? '']?.value ?? '');
     return Number.isNaN(percent) ? undefined : roundIn(currency, (amount * percent) / (100 + percent));
+}
+
+/** The tax rate with which an expense begins: that of its category, or else the default for its currency. */
+function usualTaxCode(world: World, policyID: string | undefined, expense: Transaction): string | undefined {
+    const {areRulesEnabled, rules, taxRates, outputCurrency} = policyOf(world, policyID) ?? {};
+    const rule = areRulesEnabled
+        ? rules?.expenseRules?.find(({applyWhen}) => applyWhen.some(({value}) => value === expense.category))
+        : undefined;
+    const usual = currencyOf(expense) === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+    return rule?.tax.field_id_TAX.externalID ?? usual;
+}
+
+/** The tax in the amount of an expense, at a rate of its workspace. */
+function taxAt(world: World, policyID: string | undefined, taxCode: string | undefined, expense: Transaction) {
+    const amount = amountOf(expense);
+    const tax = taxWithin(world, policyID, taxCode, Math.abs(amount), currencyOf(expense));
+    return {taxCode, ...(tax !== undefined && {taxAmount: Math.sign(amount) * tax || 0})};
+}
+
+/** The tax of an expense that a scan has changed. Only a rate that somebody has chosen stays. */
+export function taxAfterScan(world: World, policyID: string | undefined, before: Transaction, after: Transaction) {
+    const isUsual = !!before.taxCode && before.taxCode === usualTaxCode(world, policyID, before);
+    return taxAt(world, policyID, isUsual ? usualTaxCode(world, policyID, after) : before.taxCode, after);
 }

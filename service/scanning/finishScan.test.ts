@@ -91,3 +91,26 @@ test('a tracked expense has the tax of the workspace that it was tracked for', a
     expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679});
     expect(workspaceOfTracked(world, transactionID)).toBe('');
 });
+
+test.each([
+    {end: '6', merchant: 'Norr', currency: 'EUR', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
+    {end: '7', merchant: 'Hotel Norr', currency: 'USD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},
+])('the default tax rate gives way to the usual one for $merchant in $currency', ({end, merchant, currency, tax}) => {
+    const {world} = service;
+    const transactionID = `990${end}`;
+    const expense = {
+        transactionID,
+        reportID: DRAFT,
+        amount: 0,
+        currency: 'USD',
+        created: '2026-05-04',
+        merchant: '',
+        taxCode: 'id_STANDARD',
+    };
+    const reading = {amount: 11500, currency, merchant, kinds: readKinds(merchant, [])};
+    world.change((change) => {
+        change.merge('policy_7A10C0FFEE0D1E01', {taxRates: {defaultExternalID: 'id_STANDARD', foreignTaxDefault: 'id_FOOD'}});
+        finishScan({service: service.service, change, accountID: ILSE}, expense, reading);
+    });
+    expect(expenseOf(world, transactionID)).toMatchObject(tax);
+});

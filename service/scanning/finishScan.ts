@@ -14,7 +14,7 @@ import {
     reportOf,
     settleReport,
     signOf,
-    taxWithin,
+    taxAfterScan,
 } from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
@@ -22,7 +22,6 @@ import {chatOfBill, holdersOf, keepBill} from '../commands/expenses/creating/bil
 import {completeBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {handBack} from '../commands/expenses/deciding/setAside';
-import {isAbout} from '../commands/workspaces/codeRules';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import type {Kinds} from './readKinds';
@@ -46,26 +45,24 @@ function withReading(
     }
     const hasMerchant = !!merchantOf(expense) && merchantOf(expense) !== CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
     const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant, kinds} = reading;
-    const tax = taxWithin(world, policyID, expense.taxCode, amount, currency);
-    const money = {amount: sign * amount, currency, created, ...(tax !== undefined && {taxAmount: sign * tax || 0})};
+    const money = {amount: sign * amount, currency, created};
     return {
         ...expense,
         receipt: {...receipt, ...(kinds?.goods.length && {goods: kinds.goods})},
-        ...(!amountOf(expense) && money),
+        ...(!amountOf(expense) && {...money, ...taxAfterScan(world, policyID, expense, {...expense, ...money})}),
         ...(!hasMerchant && {merchant}),
     };
 }
 
 /** Gives an expense the category that its workspace has for such merchants, and the tax rate of that in place of the usual one. */
 function withCategory(world: World, expense: Transaction, {policyID}: Report, kinds: Kinds | undefined): Transaction {
-    const {areRulesEnabled, mccGroup, rules, taxRates} = policyOf(world, policyID) ?? {};
-    const category = offeredCategory(world, policyID, mccGroup?.[kinds?.merchantGroup ?? '']?.category);
+    const category = offeredCategory(world, policyID, policyOf(world, policyID)?.mccGroup?.[kinds?.merchantGroup ?? '']?.category);
     if (expense.category || !category) {
         return expense;
     }
-    const rule = areRulesEnabled && rules?.expenseRules?.find((one) => isAbout(one, 'category', category));
-    const hasUsualTax = !!expense.taxCode && expense.taxCode === taxRates?.defaultExternalID;
-    return {...expense, category, ...(rule && hasUsualTax && {taxCode: rule.tax.field_id_TAX.externalID})};
+    const coded = {...expense, category};
+    const tax = taxAfterScan(world, policyID, expense, coded);
+    return {...coded, ...(tax.taxCode !== expense.taxCode && tax)};
 }
 
 function reword({service: {world}, change}: Filer, reportID: string | undefined, wording: ReturnType<typeof expenseWording>) {
@@ -98,8 +95,8 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         // What was paid meanwhile gets no amount that nobody has seen.
         const known = !isDecided(report) || amountOf(expense) ? reading : undefined;
         const isCodable = report.type === TYPE.EXPENSE && isUndecided(report);
-        const coded = isCodable ? withCategory(service.world, expense, report, reading?.kinds) : expense;
-        const scanned = withReading(service.world, coded, known, signOf(report), report.policyID);
+        const read = withReading(service.world, expense, known, signOf(report), report.policyID);
+        const scanned = isCodable ? withCategory(service.world, read, report, reading?.kinds) : read;
         change.set(key, scanned);
         reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));
         settleReport(filer, report.reportID);
