@@ -26,6 +26,10 @@ function taxAt(world: World, policyID: string | undefined, taxCode: string | und
     return {taxCode, ...(tax !== undefined && {taxAmount: Math.sign(amount) * tax || 0})};
 }
 
+/** The tax with which an expense begins that nobody has made by hand. */
+export const usualTax = (world: World, policyID: string | undefined, expense: Transaction) =>
+    policyOf(world, policyID)?.tax?.trackingEnabled ? taxAt(world, policyID, usualTaxCode(world, policyID, expense), expense) : {};
+
 /** The tax of an expense that a scan has changed. Only a rate that somebody has chosen stays. */
 export function taxAfterScan(world: World, policyID: string | undefined, before: Transaction, after: Transaction) {
     const isUsual = !!before.taxCode && before.taxCode === usualTaxCode(world, policyID, before);

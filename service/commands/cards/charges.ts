@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {offeredCategory, policyOf, reportOf, type Books} from '../../books';
+import {offeredCategory, policyOf, reportOf, usualTax, type Books} from '../../books';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {World} from '../../store/World';
@@ -122,10 +122,11 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             cardNumber: card.cardName,
             bank,
         };
+        const taxed = {...expense, ...usualTax(service.world, policyID, expense)};
         if (chat) {
-            fileExpense({service, change, accountID}, chat, expense, () => '');
+            fileExpense({service, change, accountID}, chat, taxed, () => '');
         } else {
-            change.setOwn(accountID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, expense);
+            change.setOwn(accountID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, taxed);
         }
     }
 }
