@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf} from '../../../books';
+import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
 import {newID} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {finishScan} from '../../../scanning/finishScan';
@@ -163,6 +163,25 @@ test.each([
     const sent = {...expense(), ...days, policyID: HARBOR, subRates: JSON.stringify([{id: 'day', quantity}])};
     expect(await ilse.send('CreatePerDiemRequest', sent)).toMatchObject({jsonCode});
     expect(expenseOf(service.world, sent.transactionID)?.amount).toBe(amount);
+});
+
+test.each([
+    ['a drive', 'CreateDistanceRequest', {merchant: '10.00 mi @ $0.95 / mi', distance: 10, distanceUnit: 'mi'}],
+    [
+        'a per diem',
+        'CreatePerDiemRequest',
+        {
+            customUnitID: `${HARBOR}-perDiem`,
+            startDateTime: '2026-03-02 08:00',
+            endDateTime: '2026-03-03 18:00',
+            subRates: JSON.stringify([{id: 'day', name: 'Day', rate: 475, quantity: 2}]),
+        },
+    ],
+])('%s that was made offline keeps the price of a rate that has gone, and breaks a rule by it', async (_case, command, fields) => {
+    const sent = {...expense(), customUnitRateID: 'gone', policyID: HARBOR, ...fields};
+    expect(await ilse.send(command, sent)).toMatchObject({jsonCode: 200});
+    expect(expenseOf(service.world, sent.transactionID)?.amount).toBe(-950);
+    expect(violationsOf(service.world, sent.transactionID)).toContainEqual(expect.objectContaining({name: 'customUnitOutOfPolicy'}));
 });
 
 test("the tax of a workspace's share is one that its currency can show", async () => {

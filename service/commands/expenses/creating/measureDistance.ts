@@ -25,7 +25,7 @@ export interface Drive {
     route0?: Route & {distance: number};
     /** Whoever typed the stops offline hears only now that no way leads through them. Until they are corrected the drive is worth nothing. */
     isLost?: boolean;
-    /** An expense that is there already. It keeps its price when its rate has gone. */
+    /** As it was so far. It keeps its price when its rate has gone. */
     expense?: Transaction;
 }
 

@@ -1,11 +1,12 @@
 import CONST from '@src/constants/CONST';
 import type {ExpenseParameters} from '@src/types/commands/expenses';
 import type {Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf, roundIn} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
-import {listOf} from '../../../store/records';
+import {listOf, textOf} from '../../../store/records';
 import {findRoute, readWaypoints, rememberWaypoints} from '../../../routes';
 import {readPlainFields} from '../plainFields';
 import {measureDistance, taxOfDrive} from './measureDistance';
@@ -43,7 +44,7 @@ export function readReceipt(
     };
 }
 
-/** A per diem is worth what the workspace's own rates say, whatever the client has worked out. */
+/** A per diem is worth what the workspace's own rates say, whatever the client has worked out, for as long as there are any. */
 function pricePerDiem({service, text, json}: ExpenseCall, policyID: string | undefined): Partial<Transaction> {
     const [customUnitID, customUnitRateID, start, end] = [
         text('customUnitID'),
@@ -52,12 +53,19 @@ function pricePerDiem({service, text, json}: ExpenseCall, policyID: string | und
         text('endDateTime'),
     ];
     const unit = policyOf(service.world, policyID)?.customUnits?.[customUnitID];
-    const destination = unit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL ? unit.rates[customUnitRateID] : undefined;
+    const lines = listOf(json('subRates'));
+    // Somebody may have deleted the destination while it was chosen offline
+    const asSent = (): CustomUnitRate => ({
+        customUnitRateID,
+        subRates: lines.map(({id, name, rate}) => ({id: textOf(id), name: textOf(name), rate: amountIn(rate)})),
+    });
+    const destination =
+        unit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL ? (unit.rates[customUnitRateID] ?? asSent()) : undefined;
     if (!destination || destination.enabled === false || readDay(end) < readDay(start)) {
         refuse('No such per diem');
     }
     const currency = destination.currency ?? text('currency');
-    const subRates = listOf(json('subRates')).map(({id, quantity}): SubRate => {
+    const subRates = lines.map(({id, quantity}): SubRate => {
         const line = destination.subRates?.find((known) => known.id === id);
         return line && Number.isInteger(Number(quantity)) && Number(quantity) > 0
             ? {id: line.id, name: line.name, rate: line.rate, quantity: Number(quantity)}
@@ -77,7 +85,7 @@ function pricePerDiem({service, text, json}: ExpenseCall, policyID: string | und
     };
 }
 
-function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<Transaction> {
+function readMeasures(call: ExpenseCall, typed: Transaction, policyID: string | undefined): Partial<Transaction> {
     const {text} = call;
     if (text('subRates')) {
         return pricePerDiem(call, policyID);
@@ -100,6 +108,8 @@ function readMeasures(call: ExpenseCall, policyID: string | undefined): Partial<
         waypoints,
         route0,
         isLost: waypoints && !route0,
+        // Somebody may have deleted the rate while it was chosen offline
+        expense: {...typed, comment: {customUnit: {policyID, customUnitRateID: text('customUnitRateID')}}},
     });
 }
 
@@ -125,7 +135,7 @@ export function readTypedFields(call: ExpenseCall): Transaction {
 /** The expense that a command describes, for the workspace that it is filed in, if any. */
 export function readExpense(call: ExpenseCall, policyID?: string): Transaction {
     const typed = readTypedFields(call);
-    const measures = readMeasures(call, policyID);
+    const measures = readMeasures(call, typed, policyID);
     // A client that had no route knew neither amount nor tax.
     const tax = measures.routes && !typed.amount ? taxOfDrive(call.service.world, policyID, typed.taxCode, measures) : undefined;
     const expense = {
