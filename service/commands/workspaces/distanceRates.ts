@@ -83,12 +83,14 @@ export const distanceRateHandlers = forAdmins({
         };
         return [{attributes: {taxRateExternalID}}, 'changed the tax rate of', payload];
     }),
-    [WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE]: setRates((sent, {attributes}) => {
+    [WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE]: setRates((sent, {attributes, rate = 0}) => {
         const taxClaimablePercentage = fraction(fieldsAt(sent, 'attributes').taxClaimablePercentage);
+        // As it was typed: the part of the price
+        const partOf = (portion: number) => (portion * rate) / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
         const payload = {
             updatedField: 'taxClaimablePercentage',
-            oldValue: attributes?.taxClaimablePercentage,
-            newValue: taxClaimablePercentage,
+            oldValue: attributes?.taxClaimablePercentage && partOf(attributes.taxClaimablePercentage),
+            newValue: partOf(taxClaimablePercentage),
         };
         return [{attributes: {taxClaimablePercentage}}, 'changed the reclaimable portion of', payload];
     }),
