@@ -3,9 +3,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {convertToDisplayString, convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import type {ApprovalRule, ExpenseRule, Policy, TaxRate, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
+import type {ApprovalRule, CustomUnit, ExpenseRule, Policy, TaxRate, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
-import {findRule, getPerDiemCustomUnit} from './PolicyUtils';
+import {findRule} from './PolicyUtils';
 
 /** What screens show of a category's rules. */
 
@@ -78,9 +78,9 @@ export function isCategoryDescriptionRequired(
     return !!name && !!areRulesEnabled && categories?.[name]?.areCommentsRequired === true;
 }
 
-/** The category that a workspace gives to days away, as long as its members could choose it too. */
-export function getPerDiemCategory(policy: Policy | undefined): string {
-    const name = getPerDiemCustomUnit(policy)?.defaultCategory ?? '';
+/** The category that a workspace gives to drives or to days away, as long as its members could choose it too. */
+export function getUsualCategory(policy: Policy | undefined, unit: CustomUnit | undefined): string {
+    const name = unit?.defaultCategory ?? '';
     const categories = Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy?.id}`);
     return !categories || categories[name]?.enabled ? name : '';
 }

@@ -1,5 +1,3 @@
-import Lodex from '@lodex';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
@@ -16,6 +14,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getReportOrDraftReport, isReportArchived} from '@src/libs/reports/ReportUtils';
+import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
 import {getDistanceRateCustomUnit, getFixedReimbursable, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -75,14 +74,6 @@ function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Tran
     return {...draft, comment: {...draft.comment, customUnit: {...customUnit, distanceUnit, quantity}}};
 }
 
-/** What the workspace files drives under. */
-function getUsualCategory({participants, ...draft}: Transaction, policy: Policy | undefined): string | undefined {
-    const isDriveForWorkspace = isDistanceRequest(draft) && participants?.some(({isPolicyExpenseChat}) => isPolicyExpenseChat);
-    const name = (isDriveForWorkspace && getDistanceRateCustomUnit(policy)?.defaultCategory) || '';
-    const categories = Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy?.id}`);
-    return categories?.[name]?.enabled ? name : undefined;
-}
-
 /** A workspace that was deleted, or that the user is no longer in, takes no expense: this one is then for nobody yet. */
 const isWithinReach = ({accountID, reportID}: TransactionParticipant) =>
     !!accountID || !reportID || (!!getReportOrDraftReport(reportID) && !isReportArchived(reportID));
@@ -92,10 +83,12 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
     const draft = withPlacedTag(countInUnitOfRate(stored, policy), policy?.id);
     const priced = {...draft, ...getPrice(draft, policy)};
     const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
+    const isForWorkspace = !!draft.participants?.some(({isPolicyExpenseChat}) => isPolicyExpenseChat);
+    const unit = isForWorkspace && isDistanceRequest(draft) ? getDistanceRateCustomUnit(policy) : undefined;
     return {
         ...priced,
         participants: draft.participants?.filter(isWithinReach),
-        category: draft.category || getUsualCategory(draft, policy),
+        category: draft.category || getUsualCategory(policy, unit),
         billable: draft.billable ?? (policy?.disabledFields?.defaultBillable === false && !!policy.defaultBillable),
         reimbursable: getFixedReimbursable(policy) ?? draft.reimbursable ?? policy?.defaultReimbursable ?? true,
         taxCode,

@@ -163,7 +163,7 @@ test('a drive for a workspace is filed under what that has chosen for drives, un
     const policy = {id: '1', customUnits} as unknown as Policy;
     const drive = {...draft, iouRequestType: 'distance-manual'} as const;
     const drives = [drive, {...drive, category: 'Car'}, {...drive, participants: [person]}, draft];
-    expect(drives.map((one) => completeDraft(one, policy).category)).toEqual(['Mileage', 'Car', undefined, undefined]);
+    expect(drives.map((one) => completeDraft(one, policy).category)).toEqual(['Mileage', 'Car', '', '']);
 });
 
 test('days in a currency without decimals count with the rate that shows', async () => {

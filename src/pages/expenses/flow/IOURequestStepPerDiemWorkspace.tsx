@@ -3,7 +3,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {setDraftCustomUnitID, setMoneyRequestCategory, setMoneyRequestParticipants} from '@src/libs/actions/expenses/draft';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserAccountID, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import {getPerDiemCategory} from '@src/libs/workspaces/CategoryUtils';
+import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
 import {canSubmitPerDiemExpenseFromWorkspace, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {defineStep} from './defineStep';
@@ -17,11 +17,12 @@ function PerDiemWorkspace({step: {expense, params}}: StepBodyProps) {
         if (!reportID) {
             return;
         }
+        const unit = getPerDiemCustomUnit(policy);
         void setMoneyRequestParticipants(transactionID, [
             {selected: true, accountID: 0, isPolicyExpenseChat: true, reportID, policyID: policy.id},
         ]);
-        setDraftCustomUnitID(transactionID, getPerDiemCustomUnit(policy)?.customUnitID ?? CONST.CUSTOM_UNITS.FAKE_P2P_ID);
-        setMoneyRequestCategory(transactionID, getPerDiemCategory(policy));
+        setDraftCustomUnitID(transactionID, unit?.customUnitID ?? CONST.CUSTOM_UNITS.FAKE_P2P_ID);
+        setMoneyRequestCategory(transactionID, getUsualCategory(policy, unit));
         Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_DESTINATION.getRoute(action, iouType, transactionID, reportID));
     };
     return (

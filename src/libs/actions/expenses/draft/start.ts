@@ -11,7 +11,7 @@ import {getDefaultAttendees} from '@src/libs/expenses/flow/getDefaultAttendees';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/store/unstoredDrafts';
-import {getPerDiemCategory} from '@src/libs/workspaces/CategoryUtils';
+import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
 import {getPerDiemCustomUnit, getPolicy, isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -84,9 +84,10 @@ function beginKind(params: InitMoneyRequestParams): Pick<Transaction, 'comment' 
     }
     const today = format(startOfDay(new Date()), CONST.DATE.FNS_DATE_TIME_FORMAT_STRING);
     const policy = isFromGlobalCreate ? undefined : getPolicy(report?.policyID ?? parentReport?.policyID);
+    const unit = getPerDiemCustomUnit(policy);
     return {
-        comment: {customUnit: {attributes: {dates: {start: today, end: today}}, customUnitID: getPerDiemCustomUnit(policy)?.customUnitID}},
-        category: getPerDiemCategory(policy),
+        comment: {customUnit: {attributes: {dates: {start: today, end: today}}, customUnitID: unit?.customUnitID}},
+        category: getUsualCategory(policy, unit),
     };
 }
 
