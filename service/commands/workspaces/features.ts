@@ -46,9 +46,11 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
     },
     areDistanceRatesEnabled: (workspace, isOn) => {
         const unit = Object.values(workspace.policy.customUnits ?? {}).find(({name}) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
-        const [first, ...others] = Object.entries(unit?.rates ?? {});
+        const all = Object.entries(unit?.rates ?? {});
+        const first = all.find(([, {enabled}]) => enabled) ?? all[0];
         if (unit && first) {
-            // Distance can still be filed, at the first rate
+            const others = all.filter((one) => one !== first);
+            // Distance can still be filed, at the first rate that is in use
             const rates = {
                 ...switchEntries(workspace, 'rates', isOn, Object.fromEntries(others)),
                 ...(!isOn && {[first[0]]: {enabled: true}}),

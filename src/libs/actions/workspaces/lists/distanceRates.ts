@@ -31,11 +31,11 @@ const withoutMarks = <Record extends OfflineFeedback>({
 
 const changeUnit = (customUnitID: string, change: object) => ({customUnits: {[customUnitID]: change}});
 
-/** Switching off leaves only the first rate enabled, so two switches never cancel out. */
+/** Switching off leaves only the first rate that is in use enabled, so two switches never cancel out. */
 export function enablePolicyDistanceRates(policyID: string, enabled: boolean): void {
     const command = WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES;
     const {customUnitID = '', rates = {}} = getDistanceRateCustomUnit(getPolicy(policyID)) ?? {};
-    const [firstID] = Object.keys(rates);
+    const firstID = Object.keys(rates).find((id) => rates[id]?.enabled) ?? Object.keys(rates)[0];
     const names = namesToSwitch(enabled, {command, policyID, key: policyKey(policyID), path: ['customUnits', customUnitID, 'rates']});
     const change = {...forAll(names, {enabled}), ...(!enabled && firstID && {[firstID]: {enabled: true}})};
     changePolicy(
