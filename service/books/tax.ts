@@ -16,7 +16,8 @@ function usualTaxCode(world: World, policyID: string | undefined, expense: Trans
         ? rules?.expenseRules?.find(({applyWhen}) => applyWhen.some(({value}) => value === expense.category))
         : undefined;
     const usual = currencyOf(expense) === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
-    return rule?.tax.field_id_TAX.externalID ?? usual;
+    const ownCode = rule?.tax.field_id_TAX.externalID;
+    return ownCode && !taxRates?.taxes[ownCode]?.isDisabled ? ownCode : usual;
 }
 
 /** The tax in the amount of an expense, at a rate of its workspace. */

@@ -46,10 +46,18 @@ const policy: Policy = {
         defaultExternalID: 'full',
         foreignTaxDefault: 'none',
         defaultValue: '20%',
-        taxes: {full: {name: 'Full', value: '20%'}, low: {name: 'Low', value: '7%'}, none: {name: 'None', value: '0%'}},
+        taxes: {
+            full: {name: 'Full', value: '20%'},
+            low: {name: 'Low', value: '7%'},
+            none: {name: 'None', value: '0%'},
+            former: {name: 'Former', value: '5%', isDisabled: true},
+        },
     },
     rules: {
-        expenseRules: [{applyWhen: [{condition: 'matches', field: 'category', value: 'Meals'}], tax: {field_id_TAX: {externalID: 'low'}}}],
+        expenseRules: [
+            {applyWhen: [{condition: 'matches', field: 'category', value: 'Meals'}], tax: {field_id_TAX: {externalID: 'low'}}},
+            {applyWhen: [{condition: 'matches', field: 'category', value: 'Old'}], tax: {field_id_TAX: {externalID: 'former'}}},
+        ],
     },
 };
 const report: Report = {reportID: '1', type: 'expense', policyID: 'A', stateNum: 0, statusNum: 0};
@@ -88,6 +96,7 @@ describe('an edit', () => {
         ['an amount of nothing', expense(), {amount: 0}, {amount: 0}],
         ['no merchant', expense(), {merchant: ''}, {merchant: '(none)'}],
         ['a category with a tax rule', expense({category: ''}), {category: 'Meals'}, {taxCode: 'low', taxAmount: 70}],
+        ['a category whose tax rate is disabled', expense({category: ''}), {category: 'Old'}, {taxCode: 'full', taxAmount: 178}],
         ['the category of a refund', expense({amount: 1070}), {category: 'Meals'}, {amount: -1070, taxAmount: -70}],
         ['the category of what is not taxed', stay, {category: 'Meals'}, {taxCode: ''}],
         ['a taxed distance', {...trip, taxCode: 'full', taxAmount: -58}, {distance: 24}, {amount: 1680, taxAmount: 140}],

@@ -80,7 +80,10 @@ export function getCategoryTaxCodeAndAmount(
     if (taxRules.length === 0 || isDistanceRequest(transaction)) {
         return {};
     }
-    const categoryTaxCode = getCategoryDefaultTaxRate(taxRules, category, getDefaultTaxCode(policy, transaction));
+    const usualCode = getDefaultTaxCode(policy, transaction);
+    const ownCode = getCategoryDefaultTaxRate(taxRules, category, usualCode);
+    // Nobody may use a rate that is disabled
+    const categoryTaxCode = policy?.taxRates?.taxes[ownCode ?? '']?.isDisabled ? usualCode : ownCode;
     const percentage = getTaxValue(policy, transaction, categoryTaxCode);
     return {
         categoryTaxCode,
