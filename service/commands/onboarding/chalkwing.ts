@@ -1,17 +1,15 @@
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import CONST from '@src/constants/CONST';
 import {allow, refuse, signedIn} from '../../access';
-import {addAction, comment} from '../../chats/chats';
+import {tellFromValetor} from '../../chats/tellFromValetor';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
-import {valetorChatOf} from '../../chats/newcomers';
 
 /** Notes whom the sender has named, and tells the sender so. The service sends no mail, and says that too. */
 const introduce = (role: 'teacher' | 'school principal') => (call: Call<'firstName' | 'lastName' | 'partnerUserID'>) => {
     const {service, change, accountID, text} = call;
-    const {world, accounts} = service;
+    const {accounts} = service;
     const name = `${text('firstName')} ${text('lastName')}`.trim();
     const login = accounts.normalize(text('partnerUserID'));
     const address = Str.removeSMSDomain(login);
@@ -20,11 +18,8 @@ const introduce = (role: 'teacher' | 'school principal') => (call: Call<'firstNa
         refuse('Nobody else is named');
     }
     change.note(`chalkwing_${accountID}_${login}`, {role, name, login, created: timeNow()});
-    const chatID = valetorChatOf(world, accountID);
-    if (chatID) {
-        const thanks = `Thank you! I've noted ${name} (${address}) as a ${role} for Chalkwing. In this trial nobody writes to them.`;
-        addAction(world, change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, escapeText(thanks)));
-    }
+    const thanks = `Thank you! I've noted ${name} (${address}) as a ${role} for Chalkwing. In this trial nobody writes to them.`;
+    tellFromValetor(call, accountID, escapeText(thanks));
 };
 
 export const chalkwingHandlers: Handlers = {

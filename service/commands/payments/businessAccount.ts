@@ -9,9 +9,9 @@ import type {SetUp} from '@src/types/commands/payments';
 import type {ACHData, BankAccountStep} from '@src/types/lodex/payments/BankAccount';
 import {adminOf, allow, refuse, validated, when} from '../../access';
 import {formatAmount, policyOf} from '../../books';
-import {addAction, comment, newID} from '../../chats/chats';
+import {newID} from '../../chats/chats';
 import type {Answer, Call, CallOf, Handlers, ParameterName, Work} from '../../Command';
-import {valetorChatOf} from '../../chats/newcomers';
+import {tellFromValetor} from '../../chats/tellFromValetor';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {mask, newMethodID} from './accounts';
 import {showBankLoginState} from './bankLogin';
@@ -150,11 +150,9 @@ function saveOwners(call: Call<'beneficialOwners' | 'ownsMoreThan25Percent' | 'p
     return save(call, {achData: {...reach(call, STEP.ACH_CONTRACT), ownsMoreThan25Percent, hasOtherBeneficialOwners, beneficialOwners}});
 }
 
-function startReview({service: {world}, change, accountID}: Call): ACHData {
-    const [chatID, reportActionID] = [valetorChatOf(world, accountID), newID()];
-    if (chatID) {
-        addAction(world, change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, REVIEW_MESSAGE, {reportActionID}));
-    }
+function startReview(call: Call): ACHData {
+    const reportActionID = newID();
+    const chatID = tellFromValetor(call, call.accountID, REVIEW_MESSAGE, {reportActionID});
     return {state: STATE.VERIFYING, ACHRequestReportActionID: chatID && reportActionID};
 }
 

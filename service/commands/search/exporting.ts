@@ -4,10 +4,9 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import {dayToldTo, expensesOf, loginOf, owedOn, reportOf, signOf} from '../../books';
-import {addAction, comment} from '../../chats/chats';
+import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
-import {valetorChatOf} from '../../chats/newcomers';
 import type {World} from '../../store/World';
 import {findFiled} from '../expenses/changing/filed';
 import {expensesToCSV} from '../expenses/exporting';
@@ -74,14 +73,15 @@ export const downloadExport = (call: Call<'jsonQuery' | 'reportIDList' | 'transa
 
 /** Valetor sends the file. Nobody waits for this reply, so Valetor also says when there is none. */
 export function sendExport(call: Call<'jsonQuery' | 'reportIDList' | 'transactionIDList'>, templateName: string = EXPENSE_LEVEL) {
-    const {service, change, accountID} = call;
+    const {service, accountID} = call;
     const {world, files} = service;
     const expenses = expensesToExport(call);
-    const chatID = valetorChatOf(world, accountID) ?? refuse('There is no chat to send the file to');
     const file = TEMPLATES.get(templateName)?.(world, expenses, accountID).download;
     const address = file && files.add(file, {isPrivate: true});
     const html = file
         ? `Here is your export.<br /><br /><a href="${address}" data-tallivo-source="${address}">${file.name}</a>`
         : escapeText(`I have no template "${templateName}", so I could not make your export.`);
-    addAction(world, change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, html));
+    if (!tellFromValetor(call, accountID, html)) {
+        refuse('There is no chat to send the file to');
+    }
 }

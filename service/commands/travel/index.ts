@@ -3,9 +3,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, isAdminOf, noLimitedDelegate, refuse, roleIn, signedIn, when} from '../../access';
 import {policyOf} from '../../books';
-import {addAction, comment, newID} from '../../chats/chats';
+import {newID} from '../../chats/chats';
 import type {Answer, Call, Handlers, Pages} from '../../Command';
-import {valetorChatOf} from '../../chats/newcomers';
+import {tellFromValetor} from '../../chats/tellFromValetor';
 import {activePolicyID, hasBeta, mayBook, travelSite} from './site';
 
 const {BETAS, NVP_TRAVEL_SETTINGS} = LODEXKEYS;
@@ -25,10 +25,7 @@ function requestAccess(call: Call) {
     }
     const betas = world.view(accountID, BETAS);
     change.setOwn(accountID, BETAS, [...(Array.isArray(betas) ? betas : []), IS_TRAVEL_VERIFIED]);
-    const chatID = valetorChatOf(world, accountID);
-    if (chatID) {
-        addAction(world, change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, APPROVED));
-    }
+    tellFromValetor(call, accountID, APPROVED);
 }
 
 /** The first to accept sets travel up for the workspace, which only an admin from the domain itself may do. */

@@ -1,18 +1,14 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import type {Books} from '../../../books';
-import {addAction, comment} from '../../../chats/chats';
-import {valetorChatOf} from '../../../chats/newcomers';
+import {tellFromValetor} from '../../../chats/tellFromValetor';
 import type {Service} from '../../../Service';
 import {hasRoomFor} from '../../../store/Vault';
 import {openAccount, policyIDsWithSetup, setupOf, type Setup} from '../setup';
 
-function tellHolder({service: {world}, change}: Books, {holderID = 0, achData}: Setup, words: (account: string) => string) {
-    const reportID = valetorChatOf(world, holderID);
+function tellHolder(books: Books, {holderID = 0, achData}: Setup, words: (account: string) => string) {
     const account = `your ${achData.currency} business bank account ending in ${achData.accountNumber?.slice(-4)}`;
-    if (reportID) {
-        addAction(world, change, reportID, comment(world, CONST.ACCOUNT_ID.VALETOR, escapeText(words(account))));
-    }
+    tellFromValetor(books, holderID, escapeText(words(account)));
 }
 
 export function announceReview(books: Books, setup: Setup) {

@@ -243,7 +243,10 @@ it('has Valetor send the file of a template', async () => {
     assert(template);
     Search.queueExportSearchWithTemplate({queryJSON, reportIDList: [], transactionIDList: []}, template);
     await untilAnswered();
-    expect((await findAll('type:chat has:attachment "your export"')).rows).toMatchObject([{from: {accountID: CONST.ACCOUNT_ID.VALETOR}}]);
+    const {rows} = await findAll('type:chat has:attachment "your export"');
+    expect(rows).toMatchObject([{from: {accountID: CONST.ACCOUNT_ID.VALETOR}}]);
+    const chat = rows[0]?.kind === 'chat' ? rows[0].report : undefined;
+    expect(chat?.participants?.[ILSE.accountID]?.notificationPreference, 'in an inbox that did not show the chat').toBe('always');
 });
 
 it('pays a debt through the workspace that paid the last one', async () => {
