@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf} from '../../access';
-import {amountOf, currencyOf, dayOf, isUndecided, merchantOf, nameOf, payersOf, policyOf, turnOf} from '../../books';
+import {amountOf, currencyOf, dayOf, isUndecided, levelsOf, merchantOf, nameOf, payersOf, policyOf, turnOf} from '../../books';
 import {messageOf, plainText, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
@@ -112,7 +112,8 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     merchant: ofExpenses(merchantOf),
     description: ({expenses, report}) => [...expenses.map(descriptionOf), plainText(report?.description ?? '')],
     category: ofExpenses(({category}) => category),
-    tag: ofExpenses(({tag = ''}) => [tag, ...tag.split(/(?<!\\):/)]),
+    // A level without a tag is no expense without one.
+    tag: ofExpenses(({tag = ''}) => [tag, ...levelsOf(tag).filter(Boolean)]),
     taxRate: ofExpenses(({taxCode, taxRate}) => [taxCode, taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
     feed: (item, call) =>

@@ -42,6 +42,7 @@ beforeAll(async () => {
         change.merge(`transactions_${SECOND}`, {...trip('2001-01-01T10:00'), comment: {attendees: [{displayName: 'Greta Guest'}]}});
         change.merge(`transactions_${THIRD}`, {
             billable: true,
+            tag: ':Oslo',
             taxCode: 'id_TEST',
             originalAmount: 777,
             originalCurrency: 'SEK',
