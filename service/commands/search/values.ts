@@ -31,6 +31,10 @@ export function expenseTypeOf({comment, managedCard, cardID}: Transaction): stri
 
 export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comment ?? '');
 
+/** Only the title of a task is written like a message. */
+export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
+    type === CONST.REPORT.TYPE.TASK ? plainText(reportName) : reportName;
+
 /** Banks write the day with or without hyphens, and some not at all. */
 export function postedOf(expense: Transaction): string {
     const day = expense.status === CONST.TRANSACTION.STATUS.POSTED ? dayOf(expense) : '';
@@ -82,7 +86,8 @@ function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
         return [plainText(htmlOf(item))];
     }
     return [
-        plainText(`${report?.reportName ?? ''} ${report?.description ?? ''}`),
+        titleOf(report),
+        plainText(report?.description ?? ''),
         nameOf(world, fromID),
         nameOf(world, report?.managerID),
         ...expenses.flatMap((expense) => [merchantOf(expense), expense.category, expense.tag, descriptionOf(expense)]),
@@ -138,7 +143,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     exporter: ({report}, {service}) => [exportOf(service.world, report)?.actorAccountID],
     reportID: ({report}) => [report?.reportID],
     in: ({report}) => [report?.reportID, report?.parentReportID],
-    title: ({report}) => [report?.reportName],
+    title: ({report}) => [titleOf(report)],
     action: ({report}, call) => (report ? actionsOf(report, call) : []),
     has: (item, call) => [
         item.expenses.some(({receipt}) => receipt?.source) && HAS_VALUES.RECEIPT,

@@ -51,7 +51,7 @@ beforeAll(async () => {
         change.set(`report_${TASK}`, {
             reportID: TASK,
             type: 'task',
-            reportName: 'Order tape',
+            reportName: 'Order tape &amp; <strong>glue</strong>',
             ownerAccountID: ILSE.accountID,
             managerID: 5102,
             parentReportID: report?.parentReportID,
@@ -136,7 +136,7 @@ it("finds a feed's last statement by the day on which it closes", async () => {
 
 it('finds tasks by their assignee, and messages by their chat', async () => {
     const keysOf = async (text: string) => (await find(text)).rows.map(({keyForList}) => keyForList);
-    expect(await keysOf('type:task assignee:5102 status:outstanding')).toEqual([TASK]);
+    expect(await keysOf('type:task assignee:5102 status:outstanding title:"tape & glue"')).toEqual([TASK]);
     expect(await keysOf(`type:task assignee:${ILSE.accountID}`)).toEqual([]);
 
     const messages = (await find('type:chat')).rows.filter((row) => row.kind === 'chat');
