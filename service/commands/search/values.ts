@@ -4,7 +4,21 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf} from '../../access';
-import {amountOf, currencyOf, dayOf, isUndecided, levelsOf, merchantOf, nameOf, payersOf, policyOf, turnOf} from '../../books';
+import {
+    amountOf,
+    currencyOf,
+    dayOf,
+    expensesOf,
+    isHeld,
+    isUndecided,
+    isUnfinished,
+    levelsOf,
+    merchantOf,
+    nameOf,
+    payersOf,
+    policyOf,
+    turnOf,
+} from '../../books';
 import {messageOf, plainText, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
@@ -54,7 +68,9 @@ function actionsOf(report: Report, call: Call): unknown[] {
         Object.keys(policyOf(world, report.policyID)?.connections ?? {}).length > 0 &&
         isAdminOf(call, report.policyID ?? '') &&
         !world.shared(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${report.reportID}`).isExportedToIntegration;
-    return [turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport && ACTION_FILTERS.EXPORT];
+    const isReady = (expense: Transaction) => !isHeld(expense) && !isUnfinished(expense);
+    const isStuck = turn?.task === ACTION_FILTERS.SUBMIT && !expensesOf(world, report.reportID).some(isReady);
+    return [!isStuck && turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport && ACTION_FILTERS.EXPORT];
 }
 
 /** A message has a file by itself, an expense by what was said about it. Its receipt does not count. */
