@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {FieldFilter} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf} from '../../access';
 import {
     amountOf,
@@ -96,6 +96,12 @@ const ofExpenses =
 const yesOrNo = (isSo: boolean | undefined) => (isSo ? BOOLEAN.YES : BOOLEAN.NO);
 const htmlOf = ({message}: Item) => textOf(messageOf(message).html);
 
+/** Who was present; whoever submits the expense, where a workspace asks for it and nobody is named. */
+function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Attendee>> {
+    const owner = policyOf(world, report?.policyID)?.isAttendeeTrackingEnabled ? [{accountID: report?.ownerAccountID}] : [];
+    return expenses.flatMap(({comment}) => (comment?.attendees?.length ? comment.attendees : owner));
+}
+
 function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
     const {report, expenses, message, fromID} = item;
     if (message) {
@@ -141,13 +147,12 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
         item.expenses.map(({cardID, bank}) => call.service.world.index.listOfCard.get(`${cardID}`)?.slice(CARD_LISTS.length) ?? bank),
     reimbursable: ofExpenses(({reimbursable}) => yesOrNo(reimbursable !== false)),
     billable: ofExpenses(({billable}) => yesOrNo(billable)),
-    attendee: ofExpenses(({comment}, {service}) =>
-        (comment?.attendees ?? []).flatMap(({accountID, email = '', displayName}) => [
-            accountID ?? service.world.index.accountOfLogin.get(email),
+    attendee: (item, {service: {world}}) =>
+        attendeesOf(item, world).flatMap(({accountID, email = '', displayName}) => [
+            accountID ?? world.index.accountOfLogin.get(email),
             email,
             displayName,
         ]),
-    ),
     from: ({fromID}) => [fromID],
     to: ({report, message, fromID}) =>
         message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [report?.managerID],

@@ -82,7 +82,7 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     ['feed:910001_vcf', ({bank}) => bank === 'vcf'],
     ['feed:910001_plaid.ins_alder,910002_vcf', ({bank}) => bank === 'plaid.ins_alder'],
     ['card:80005101', ({cardID}) => cardID === 80005101],
-    ['attendee:Omar', isOneOf(FIRST)],
+    ['attendee:Omar', ({transactionID, from}) => transactionID === FIRST || from.accountID === 5112],
     ['attendee:greta', isOneOf(SECOND)],
     [`has:attachment report-id:${DRAFT}`, isOneOf(THIRD)],
     ['billable:yes tax-rate:id_TEST description:"two keys"', isOneOf(THIRD)],
