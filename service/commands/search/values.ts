@@ -102,6 +102,14 @@ function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Atte
     return expenses.flatMap(({comment}) => (comment?.attendees?.length ? comment.attendees : owner));
 }
 
+/** The rate that an expense shows: without one of its own, what the workspace takes for its currency. */
+function taxCodeOf(expense: Transaction, policy: ReturnType<typeof policyOf>): string | undefined {
+    if (expense.taxCode || !policy?.tax?.trackingEnabled || expense.comment?.customUnit) {
+        return expense.taxCode;
+    }
+    return currencyOf(expense) === policy.outputCurrency ? policy.taxRates?.defaultExternalID : policy.taxRates?.foreignTaxDefault;
+}
+
 function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
     const {report, expenses, message, fromID} = item;
     if (message) {
@@ -141,7 +149,8 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     category: ofExpenses(({category}) => category),
     // A level without a tag is no expense without one.
     tag: ofExpenses(({tag = ''}) => [tag, ...levelsOf(tag).filter(Boolean)]),
-    taxRate: ofExpenses(({taxCode, taxRate}) => [taxCode, taxRate]),
+    taxRate: ({report, expenses}, {service}) =>
+        expenses.flatMap((expense) => [taxCodeOf(expense, policyOf(service.world, report?.policyID)), expense.taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
     feed: (item, call) =>
         item.expenses.map(({cardID, bank}) => call.service.world.index.listOfCard.get(`${cardID}`)?.slice(CARD_LISTS.length) ?? bank),

@@ -87,6 +87,10 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     [`has:attachment report-id:${DRAFT}`, isOneOf(THIRD)],
     ['billable:yes tax-rate:id_TEST description:"two keys"', isOneOf(THIRD)],
     ['purchase-currency:SEK purchase-amount<778', isOneOf(THIRD)],
+    [
+        'tax-rate:id_TAX_EXEMPT',
+        ({policy, taxCode, comment}) => policy?.tax?.trackingEnabled && !comment?.customUnit && (!taxCode || taxCode === 'id_TAX_EXEMPT'),
+    ],
     ['merchant:hotel,skyline', ({merchant}) => /Hotel|Skyline/.test(merchant)],
     ['tag:Norrland,none', ({tag}) => !tag || tag === 'Norrland'],
     ['has:category', ({category}) => category],
