@@ -8,7 +8,7 @@ import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {findFilterValue, matchesFilters, statusOf} from './filters';
 import {listItems, withdrawalFor, type Item} from './items';
-import {descriptionOf, expenseTypeOf, titleOf} from './values';
+import {descriptionOf, expenseTypeOf, recipientOf, titleOf} from './values';
 
 const {DATA_TYPES, GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
 const collator = new Intl.Collator('en', {usage: 'sort', sensitivity: 'variant', numeric: true, caseFirst: 'upper'});
@@ -20,7 +20,7 @@ const COLUMNS = new Map<string, (item: Item, world: World) => string | number | 
     ['merchant', ({expenses: [expense]}) => expense && merchantOf(expense).replace(CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, '')],
     ['description', ({expenses: [expense], report}) => (expense ? descriptionOf(expense) : plainText(report?.description ?? ''))],
     ['from', ({fromID}, world) => nameOf(world, fromID)],
-    ['to', (item, world) => (item.report?.stateNum ? managerOf(item, world) : '')],
+    ['to', ({report}, world) => nameOf(world, recipientOf(report))],
     ['assignee', managerOf],
     ['category', ({expenses: [expense]}) => expense?.category],
     ['tag', ({expenses: [expense]}) => expense?.tag],

@@ -49,6 +49,9 @@ export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comm
 export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
     type === CONST.REPORT.TYPE.TASK ? plainText(reportName) : reportName;
 
+/** A draft has not gone to anybody yet. */
+export const recipientOf = (report: Report | undefined) => (report?.stateNum ? report.managerID : undefined);
+
 /** Banks write the day with or without hyphens, and some not at all. */
 export function postedOf(expense: Transaction): string {
     const day = expense.status === CONST.TRANSACTION.STATUS.POSTED ? dayOf(expense) : '';
@@ -164,7 +167,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
         ]),
     from: ({fromID}) => [fromID],
     to: ({report, message, fromID}) =>
-        message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [report?.managerID],
+        message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [recipientOf(report)],
     assignee: ({report}) => [report?.managerID],
     payer: ({report}, {service: {world}}) => {
         const payment = paymentOf(world, report);
