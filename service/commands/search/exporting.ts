@@ -3,14 +3,14 @@ import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import {dayToldTo, expensesOf, loginOf, owedOn, reportOf, signOf} from '../../books';
+import {dayToldTo, expensesOf, owedOn, reportOf, signOf} from '../../books';
 import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
 import type {World} from '../../store/World';
 import {findFiled} from '../expenses/changing/filed';
 import {expensesToCSV} from '../expenses/exporting';
-import {statusOf} from '../expenses/exporting/lines';
+import {contactOf, statusOf} from '../expenses/exporting/lines';
 import {find} from './find';
 import {readQuery} from './results';
 
@@ -51,8 +51,8 @@ function reportsToCSV(world: World, expenses: Transaction[], accountID: number):
             report.reportName,
             report.reportID,
             statusOf(report),
-            loginOf(world, report.ownerAccountID),
-            loginOf(world, report.managerID),
+            contactOf(world, report.ownerAccountID),
+            contactOf(world, report.managerID),
             expensesOf(world, report.reportID).length,
             (signOf(report) * (report.total ?? 0)) / 100,
             owedOn(report) / 100,

@@ -3,14 +3,14 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {expenseOf, expensesOf, loginOf, reportOf} from '../../../books';
+import {expenseOf, expensesOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
-import {byDay, lineOf, statusOf} from './lines';
+import {byDay, contactOf, lineOf, statusOf} from './lines';
 
 type ColumnName =
     | Exclude<PlainField, 'attendees'>
@@ -39,7 +39,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     reportName: ['Report', (_line, report) => report?.reportName],
     reportID: ['Report ID', (_line, report) => report?.reportID],
     status: ['Status', (_line, report) => report && statusOf(report)],
-    from: ['From', (_line, report, world) => report && loginOf(world, report.ownerAccountID)],
+    from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
 };
 
 export function expensesToCSV(world: World, expenses: Transaction[]): Answer {

@@ -1,8 +1,10 @@
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, currencyOf, dayOf, merchantOf, signOf} from '../../../books';
+import {amountOf, currencyOf, dayOf, loginOf, merchantOf, signOf} from '../../../books';
 import {plainText} from '../../../chats/chats';
+import type {World} from '../../../store/World';
 
 const {STATUS_NUM} = CONST.REPORT;
 const STATUS_WORDS: Record<number, string> = {
@@ -15,6 +17,9 @@ const STATUS_WORDS: Record<number, string> = {
 
 /** An invoice keeps the open status while it waits to be paid. */
 export const statusOf = ({stateNum = 0, statusNum = 0}: Report) => STATUS_WORDS[statusNum || stateNum] ?? '';
+
+/** The address or the plain phone number of somebody. */
+export const contactOf = (world: World, accountID: number | undefined) => Str.removeSMSDomain(loginOf(world, accountID));
 
 export const byDay = (expenses: Transaction[]) => expenses.toSorted((one, other) => dayOf(one).localeCompare(dayOf(other)));
 
