@@ -179,7 +179,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     title: ({report}) => [titleOf(report)],
     action: ({report}, call) => (report ? actionsOf(report, call) : []),
     has: (item, call) => [
-        item.expenses.some(({receipt}) => receipt?.source) && HAS_VALUES.RECEIPT,
+        item.expenses.some(({receipt, hasEReceipt}) => receipt?.source || hasEReceipt) && HAS_VALUES.RECEIPT,
         item.expenses.some(({category}) => category) && HAS_VALUES.CATEGORY,
         item.expenses.some(({tag}) => tag) && HAS_VALUES.TAG,
         /<a (?![^>]*data-tallivo-source)/.test(htmlOf(item)) && HAS_VALUES.LINK,
