@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import type {Books} from '../books';
-import {letHear} from '../commands/reports/memberEntries';
 import type {Fields} from '../store/records';
 import {addAction, comment} from './chats';
+import {letHear} from './letHear';
 import {valetorChatOf} from './newcomers';
 
 /** The support agent tells somebody what they wait for, also where their inbox has not shown that chat so far. Gives the chat, if there is one. */

@@ -2,15 +2,18 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addAction, comment, createChat, refreshLastMessage, sortedActions} from './chats';
 import type {Filer} from '../commands/expenses/creating/filing';
+import {letHear} from './letHear';
 import {valetorChatOf} from './newcomers';
 import {fieldsAt, textOf, type Fields} from '../store/records';
 
 const {VALETOR} = CONST.ACCOUNT_ID;
 
 /** The support agent asks somebody something that has buttons for an answer. */
-export function askInWhisper({service: {world}, change, accountID}: Filer, actionName: string, html: string, payload: Fields = {}) {
-    const chatID = valetorChatOf(world, accountID) ?? createChat(change, {people: [VALETOR, accountID]});
-    addAction(world, change, chatID, comment(world, VALETOR, html, {actionName, originalMessage: payload}));
+export function askInWhisper(filer: Filer, actionName: string, html: string, payload: Fields = {}) {
+    const {world} = filer.service;
+    const chatID = valetorChatOf(world, filer.accountID) ?? createChat(filer.change, {people: [VALETOR, filer.accountID]});
+    letHear(filer, chatID, filer.accountID);
+    addAction(world, filer.change, chatID, comment(world, VALETOR, html, {actionName, originalMessage: payload}));
 }
 
 /** Changes the support agent's open questions of a kind, and gives how many there were. */

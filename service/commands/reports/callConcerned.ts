@@ -3,7 +3,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {callAddressees, reportAround} from '../../books';
 import type {Call} from '../../Command';
 import {fieldsAt} from '../../store/records';
-import {followersIn, letHear, letOwnerHear} from './memberEntries';
+import {letHear} from '../../chats/letHear';
+import {followersIn, letOwnerHear} from './memberEntries';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;

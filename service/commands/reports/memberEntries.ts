@@ -2,40 +2,19 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminsOf, policyOf, reportOf, type Books} from '../../books';
 import {addAction, comment, entriesAbove} from '../../chats/chats';
+import {letHear, usualPreference} from '../../chats/letHear';
 import type {Call} from '../../Command';
 import {followersOf} from '../../store/reading';
-import {fieldsAt, textOf, type Fields} from '../../store/records';
+import {fieldsAt, textOf} from '../../store/records';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
-const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, NOTIFICATION_PREFERENCE, ROLE} = CONST.REPORT;
+const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, ROLE} = CONST.REPORT;
 const VERBS = {[INVITE_TO_ROOM]: 'invited', [REMOVE_FROM_ROOM]: 'removed'} as const;
 
 /** A thread only gains and loses readers, which is no news there. */
 const isThread = ({service}: Call, reportID: string) => !!service.world.report(reportID)?.parentReportID;
 
 export const followersIn = ({service}: Call, reportID: string): number[] => followersOf(service.world.report(reportID) ?? {});
-
-const HEARD_AT_ONCE: unknown[] = [
-    CHAT_TYPE.GROUP,
-    CHAT_TYPE.POLICY_EXPENSE_CHAT,
-    CHAT_TYPE.INVOICE,
-    CHAT_TYPE.POLICY_ADMINS,
-    CHAT_TYPE.POLICY_ANNOUNCE,
-];
-
-/** How whoever comes into a chat hears of it, until they choose themselves. */
-export const usualPreference = ({chatType}: Fields) =>
-    !chatType || HEARD_AT_ONCE.includes(chatType) ? NOTIFICATION_PREFERENCE.ALWAYS : NOTIFICATION_PREFERENCE.DAILY;
-
-/** Lets somebody hear of a chat into which they only looked so far. Whoever follows it keeps what they have chosen. */
-export function letHear({service, change}: Books, reportID: string, accountID: number) {
-    const report = service.world.report(reportID) ?? {};
-    const {notificationPreference = NOTIFICATION_PREFERENCE.HIDDEN} = fieldsAt(report.participants, `${accountID}`);
-    if (notificationPreference === NOTIFICATION_PREFERENCE.HIDDEN) {
-        const participants = {[accountID]: {notificationPreference: usualPreference(report)}};
-        change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {participants});
-    }
-}
 
 /** Somebody in a workspace always hears what is said about the invoices that it sends and gets: its owner, where no admin does. */
 export function letOwnerHear(books: Books, reportID: string) {

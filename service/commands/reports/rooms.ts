@@ -24,7 +24,8 @@ import {readersAround, readsFromOutside} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {oneOf} from '../workspaces/values';
 import {keepAnAdmin} from './keepAnAdmin';
-import {bringIn, followersIn, tellOfLeaving, tellOfMembers, usualPreference} from './memberEntries';
+import {usualPreference} from '../../chats/letHear';
+import {bringIn, followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
 import {takeOutOfChat} from './takeOutOfChat';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;

@@ -6,7 +6,7 @@ import {refuse} from '../../../access';
 import {loginOf, policyOf, reportOf, settleReport} from '../../../books';
 import {addAction, comment} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
-import {letHear} from '../../reports/memberEntries';
+import {letHear} from '../../../chats/letHear';
 import {advance} from '../deciding/advance';
 import {fileExpense, isArchived, openReport} from './filing';
 import {accountNamed, chatWithPayer, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
