@@ -1,6 +1,7 @@
 import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
-import {dayBy, dayToldTo, loginOf, nameOf, policyOf, worthInDollars} from '../../books';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {dayBy, dayToldTo, loginOf, nameOf, policyOf, presentName, tagListsIn, tagsOf, worthInDollars} from '../../books';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
@@ -9,6 +10,8 @@ import {postedOf, VALUES} from './values';
 
 const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
     CONST.SEARCH;
+
+const {POLICY_CATEGORIES} = LODEXKEYS.DARUZUZION;
 
 /** A search with the currency in which its limits are meant. */
 export interface Search extends Call {
@@ -111,6 +114,16 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
     return [[field?.value ?? field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];
 }
 
+/** What is asked for, also under the name that a workspace has given it since: searches are kept for long. */
+function withNewNames(key: string, value: string, {report}: Item, {service: {world}}: Call): string[] {
+    const policyID = report?.policyID;
+    if (key === SYNTAX_FILTER_KEYS.CATEGORY) {
+        return [value, presentName(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), value)];
+    }
+    const lists = key === SYNTAX_FILTER_KEYS.TAG ? tagListsIn(world, policyID) : [];
+    return [value, ...lists.map(({name, tags}) => presentName(world, policyID, tagsOf(name), tags, value))];
+}
+
 /** Whether a result passes the tree of filters that a client has sent. */
 export function matchesFilters(node: unknown, item: Item, search: Search): boolean {
     // The group currency says in what the sums are given, and leaves nothing out.
@@ -123,7 +136,7 @@ export function matchesFilters(node: unknown, item: Item, search: Search): boole
         return operator === 'or' ? isFirstMet || matchesFilters(right, item, search) : isFirstMet && matchesFilters(right, item, search);
     }
     const [values, test] = readFilter(textOf(left), item, search);
-    const wanted = [right].flat().map(textOf);
+    const wanted = [right].flat().flatMap((value) => withNewNames(textOf(left), textOf(value), item, search));
     const isExclusion = operator === 'neq';
     const comparison = isExclusion ? 'eq' : textOf(operator);
     const isMet = (value: string) =>

@@ -85,6 +85,14 @@ test('expenses by person come page by page, in the order of the names and each p
     expect(pages.flat()).toEqual(people.toReversed().flatMap((id) => [`${id}1`, `${id}2`]));
 });
 
+test('a search that was kept finds a category also under the name that it has got since', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    service.world.change((change) => change.merge('transactions_1', {category: 'Software'}));
+    await ilse.send('RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify({Software: 'Licences'})});
+    expect(service.world.shared('transactions_1').category).toBe('Licences');
+    expect(await search('expense', [['category', 'eq', 'Software']])).toContain('transactions_1');
+});
+
 const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
 test.each<[string, Filter[], string[]]>([
     ['all, by their worth', [], ['1', '3', '2']],
