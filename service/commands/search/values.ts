@@ -45,6 +45,9 @@ export function expenseTypeOf({comment, managedCard, cardID}: Transaction): stri
 
 export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comment ?? '');
 
+/** A tag as people read it: a colon within a name is stored with a mark. */
+const readTag = (tag = '') => tag.replaceAll('\\:', ':');
+
 /** Only the title of a task is written like a message. */
 export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
     type === CONST.REPORT.TYPE.TASK ? plainText(reportName) : reportName;
@@ -123,7 +126,7 @@ function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
         plainText(report?.description ?? ''),
         nameOf(world, fromID),
         nameOf(world, report?.managerID),
-        ...expenses.flatMap((expense) => [merchantOf(expense), expense.category, expense.tag, descriptionOf(expense)]),
+        ...expenses.flatMap((expense) => [merchantOf(expense), expense.category, readTag(expense.tag), descriptionOf(expense)]),
     ];
 }
 
@@ -151,7 +154,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     description: ({expenses, report}) => [...expenses.map(descriptionOf), plainText(report?.description ?? '')],
     category: ofExpenses(({category}) => category),
     // A level without a tag is no expense without one.
-    tag: ofExpenses(({tag = ''}) => [tag, ...levelsOf(tag).filter(Boolean)]),
+    tag: ofExpenses(({tag = ''}) => [tag, ...levelsOf(tag).filter(Boolean)].flatMap((name) => [name, readTag(name)])),
     taxRate: ({report, expenses}, {service}) =>
         expenses.flatMap((expense) => [taxCodeOf(expense, policyOf(service.world, report?.policyID)), expense.taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
