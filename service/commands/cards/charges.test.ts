@@ -36,6 +36,8 @@ test("what a company card has paid follows the workspace's rules for such expens
     // Submitted charges outlast the assignment, also one that an earlier version has stored
     const getCharges = () => getExpenses().filter(({merchant}) => merchant.startsWith('Trial '));
     const [{transactionID, reportID = '', cardID = 0} = assert.fail()] = getCharges();
+    await ilse.send('SetCardName', {cardID, cardName: 'Posters'});
+    expect(getCharges().map(({cardName}) => cardName)).toEqual(['Posters', 'Posters', 'Posters']);
     service.world.change((change) => {
         change.merge(`report_${reportID}`, {stateNum: 1, statusNum: 1});
         change.merge(`transactions_${transactionID}`, {mccGroup: null});

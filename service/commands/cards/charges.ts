@@ -73,6 +73,16 @@ function knownCharges(world: World, card: Card): Map<string | undefined, number>
     return known;
 }
 
+/** Its expenses say how a card is called. What is on no report stands among its holder's own records. */
+export function renameOnExpenses({service: {world}, change}: Books, {cardID, accountID = 0}: Card, cardName: string) {
+    const paidIn = (scope: 'shared' | `${number}`) =>
+        (world.vault.entries(scope, LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>).filter(
+            ([, expense]) => expense.cardID === cardID,
+        );
+    paidIn('shared').forEach(([key]) => change.merge(key, {cardName}));
+    paidIn(`${accountID}`).forEach(([key]) => change.mergeOwn(accountID, key, {cardName}));
+}
+
 interface Import {
     /** "yyyy-MM-dd"; earlier charges are left out. */
     startDate?: string;

@@ -14,7 +14,7 @@ import {fieldsAt, textOf} from '../../store/records';
 import {discardFiled, settleOrDrop} from '../expenses/changing/removing';
 import {findFiled} from '../expenses/changing/filed';
 import {nameOf} from '../workspaces/values';
-import {comesWith, expenseChatOf, importCharges, isChargeOf} from './charges';
+import {comesWith, expenseChatOf, importCharges, isChargeOf, renameOnExpenses} from './charges';
 import {entryOfFeed, feedOf, hasRunOut, signInOf, type Feed} from './feedRecords';
 import {addCard, cardOf, cardsOf, changeCard, domainNameOf, listKey, managesCard, memberNamed, newCardID, policyIDOfFund} from './records';
 
@@ -109,6 +109,7 @@ function sync(call: Call, card: Card) {
 function rename(call: Call<'cardName'>, card: Card) {
     const cardTitle = nameOf(call.text('cardName'), CONST.STANDARD_LENGTH_LIMIT);
     changeCard(call, card, {nameValuePairs: {cardTitle}});
+    renameOnExpenses(call, card, cardTitle);
     call.change.mergeOwn(call.accountID, LODEXKEYS.NVP_TALLIVO_COMPANY_CARDS_CUSTOM_NAMES, {[card.cardID]: cardTitle});
 }
 

@@ -8,6 +8,7 @@ import {cardsInLine, countCardSpend, policyOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {mergeUpdate} from '../../../store/records';
 import type {Fields} from '../../../store/records';
+import {renameOnExpenses} from '../charges';
 import {adminOfFund, changeCard, managesCard, memberNamed, policyIDOfFund} from '../records';
 import {ownCardOf, takeMagicCode} from './checks';
 import {closeCard} from './closeCard';
@@ -86,7 +87,11 @@ export const managingHandlers: Handlers = {
     [WRITE_COMMANDS.CREATE_TALLIVO_CARD]: issuing(false),
     [WRITE_COMMANDS.CREATE_ADMIN_ISSUED_VIRTUAL_CARD]: issuing(true),
     [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT]: changing((call) => ({nameValuePairs: {unapprovedExpenseLimit: limitOf(call)}})),
-    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_TITLE]: changing((call) => ({nameValuePairs: {cardTitle: titleOf(call)}})),
+    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_TITLE]: changing((call, card) => {
+        const cardTitle = titleOf(call);
+        cardsInLine(call.service.world, card).forEach((one) => renameOnExpenses(call, one, cardTitle));
+        return {nameValuePairs: {cardTitle}};
+    }),
     [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT_TYPE]: changing((call, {fundID}) => ({
         nameValuePairs: {limitType: limitTypeOf(call, fundID)},
     })),
