@@ -1,5 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {StatementPeriodEndDay} from '@src/types/lodex/cards/CardFeeds';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {policyOf, reportOf} from '../../books';
 import type {World} from '../../store/World';
 import {entryOfFeed} from './feedRecords';
 import {findCard} from './records';
@@ -25,8 +27,9 @@ export function lastPeriodOf(closeDate: StatementPeriodEndDay | undefined, now: 
     return [dayOf(close(back + 1) + DAY), dayOf(close(back))];
 }
 
-/** The same for a card. Without a feed that says otherwise, it is the month before. */
-export function lastStatementOf(world: World, cardID = 0) {
-    const card = findCard(world, cardID);
-    return lastPeriodOf(card && entryOfFeed(world, {fundID: Number(card.fundID), bank: card.bank})?.statementPeriodEndDay, new Date());
+/** The same for the card that has paid an expense. Without a feed that says otherwise, it is the month before. */
+export function lastStatementOf(world: World, {cardID = 0, bank = '', reportID}: Transaction) {
+    // A card that was taken back stands in no list any more
+    const fundID = findCard(world, cardID)?.fundID ?? policyOf(world, reportOf(world, reportID)?.policyID)?.workspaceAccountID;
+    return lastPeriodOf(entryOfFeed(world, {fundID: Number(fundID), bank})?.statementPeriodEndDay, new Date());
 }

@@ -96,7 +96,7 @@ const FIELD_TESTS = new Map<string | undefined, Test>([
 function isOnLastStatement({expenses}: Item, operator: string, {service: {world}}: Call): boolean {
     return expenses.some((expense) => {
         const day = postedOf(expense).slice(0, 10);
-        return !!day && isWithin(day, operator, ...lastStatementOf(world, expense.cardID));
+        return !!day && isWithin(day, operator, ...lastStatementOf(world, expense));
     });
 }
 
