@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {anyHasErrors} from '@src/libs/basics/hasErrors';
+import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {BankAccountData, BankAccountList, Fund, FundList} from '@src/types/lodex/payments/BankAccount';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
@@ -55,7 +55,10 @@ export function formatPaymentMethods(bankAccountList: BankAccountList = {}, fund
     return [...format(PERSONAL_BANK_ACCOUNT, bankAccountList), ...format(DEBIT_CARD, fundList)];
 }
 
-const isUsable = (account: BankAccount) => account.isOpen() && account.getPendingAction() !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+/** A refused deletion keeps its mark until the user has dismissed its error. */
+const isLeaving = (method: Pick<PaymentMethod, 'pendingAction' | 'errors'>) =>
+    method.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && !hasErrors(method);
+const isUsable = (account: BankAccount) => account.isOpen() && !isLeaving(account.getJSON());
 const isBusiness = (account: BankAccount) => account.getType() === CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 const listAccounts = (list: BankAccountList = {}) => Object.values(list).map((entry) => new BankAccount(entry));
 /** Some accounts only receive money. */
@@ -74,10 +77,8 @@ export const hasPayingBusinessAccount = (list: BankAccountList | undefined) =>
 /** Where the wallet's balance can go: personal accounts in US dollars, and debit cards. */
 export function listTransferMethods(bankAccountList: BankAccountList = {}, fundList: FundList = {}): PaymentMethod[] {
     const isForWallet = (account: BankAccount) => isUsable(account) && !isBusiness(account) && account.getCurrency() === CONST.CURRENCY.USD;
-    return formatPaymentMethods(bankAccountList, fundList).filter(({accountType, methodID, pendingAction}) =>
-        accountType === DEBIT_CARD
-            ? pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE
-            : isForWallet(new BankAccount(bankAccountList[methodID] ?? {})),
+    return formatPaymentMethods(bankAccountList, fundList).filter((method) =>
+        method.accountType === DEBIT_CARD ? !isLeaving(method) : isForWallet(new BankAccount(bankAccountList[method.methodID] ?? {})),
     );
 }
 

@@ -81,7 +81,10 @@ testWholeActions([
     {
         name: 'deleting the default account',
         run: () => deletePaymentBankAccount(SAVINGS.methodID),
-        dismiss: () => clearDeletePaymentMethodError(BANK_ACCOUNT_LIST, SAVINGS.methodID),
+        dismiss: () => {
+            expect(listPayingAccounts(Lodex.getCached(BANK_ACCOUNT_LIST)).map(({methodID}) => methodID)).toContain(SAVINGS.methodID);
+            clearDeletePaymentMethodError(BANK_ACCOUNT_LIST, SAVINGS.methodID);
+        },
         accepted: () => expect(getWallet()?.walletLinkedAccountID).toBe(CHECKING.methodID),
     },
     {
