@@ -21,15 +21,16 @@ const getExpenses = () =>
 
 test("what a company card has paid follows the workspace's rules for such expenses", async () => {
     const mccGroup = {taxi: {category: 'Lodging'}, meals: {category: 'No such category'}};
-    service.world.change((change) => change.merge(`policy_${HARBOR}`, {eReceipts: true, defaultBillable: true, mccGroup}));
+    const taxRates = {defaultExternalID: 'id_STANDARD'};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {eReceipts: true, defaultBillable: true, mccGroup, taxRates}));
     const [encryptedCardNumber = ''] = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {});
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
     const assignment = {policyID: HARBOR, bankName: 'vcf', email: 'zofia@harborandpine.studio', cardName: 'Printing', encryptedCardNumber};
     await ilse.send('AssignCard', assignment);
     const rules = {hasEReceipt: true, billable: true};
     expect(Object.fromEntries(getExpenses().map((expense) => [expense.merchant, expense]))).toMatchObject({
-        'Trial Stationers': {category: 'Office supplies', ...rules},
-        'Trial Cab Company': {category: 'Lodging', ...rules},
+        'Trial Stationers': {category: 'Office supplies', taxCode: 'id_STANDARD', taxAmount: -856, ...rules},
+        'Trial Cab Company': {category: 'Lodging', taxCode: 'id_REDUCED', taxAmount: -198, ...rules},
         'Trial Coffee House': {category: '', ...rules},
     });
 
