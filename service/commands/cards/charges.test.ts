@@ -118,3 +118,22 @@ test('what a wrong holder has not handed in, or takes back, goes on to the right
         [OMAR, 'Trial Coffee House', 640],
     ]);
 });
+
+test('a workspace that submits at once and approves by itself does so also with what a card has paid', async () => {
+    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[3] ?? '';
+    const approval = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 50_000, auditRate: 0}};
+    service.world.change((change) => {
+        change.merge(`policy_${HARBOR}`, {autoReportingFrequency: 'instant', requiresCategory: false, ...approval});
+        change.setOwn(5110, 'betas', []);
+    });
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    await ilse.send('AssignCard', {
+        policyID: HARBOR,
+        bankName: 'vcf',
+        email: 'sigrid@harborandpine.studio',
+        cardName: 'Tape',
+        encryptedCardNumber,
+    });
+    const charge = getExpenses().find(({cardName}) => cardName === 'Tape');
+    expect(reportOf(service.world, charge?.reportID)).toMatchObject({ownerAccountID: 5110, statusNum: 3});
+});

@@ -2,11 +2,14 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {offeredCategory, policyOf, reportOf, usualTax, type Books} from '../../books';
 import {newID} from '../../chats/chats';
+import type {Call} from '../../Command';
 import {timeNow} from '../../store/clock';
 import type {World} from '../../store/World';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
+import {advanceIfSubmitted} from '../expenses/creating/request';
 import {policyIDOfFund} from './records';
 
 const DAY = 86_400_000;
@@ -93,7 +96,8 @@ interface Import {
  * Files a card's charges on its holder's open report; without a workspace chat they stay unreported. What is left of an earlier time
  * with the same card does not come again, whoever has it.
  */
-export function importCharges({service, change}: Books, card: Card, {startDate = '', liabilityType}: Import = {}) {
+export function importCharges(call: Call, card: Card, {startDate = '', liabilityType}: Import = {}) {
+    const {service, change} = call;
     const {accountID = 0, cardID, bank, fundID} = card;
     const policyID = policyIDOfFund(service.world, fundID);
     const {
@@ -106,6 +110,8 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
     const chat = expenseChatOf(service.world, policyID, accountID);
     const known = knownCharges(service.world, card);
     change.note(fundNote(cardID), fundID);
+    const holder = {...call, accountID};
+    let report: Report | undefined;
     for (const {merchant, kind, amount: whole, created} of chargesSince(startDate)) {
         const amount = whole - (known.get(kind) ?? 0);
         if (amount <= 0) {
@@ -134,9 +140,12 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
         };
         const taxed = {...expense, ...usualTax(service.world, policyID, expense)};
         if (chat) {
-            fileExpense({service, change, accountID}, chat, taxed, () => '');
+            report = fileExpense(holder, chat, taxed, () => '');
         } else {
             change.setOwn(accountID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, taxed);
         }
+    }
+    if (report) {
+        advanceIfSubmitted(holder, report);
     }
 }
