@@ -2,6 +2,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TallivoCardSettings} from '@src/types/lodex/cards/Card';
+import type {BankAccountData} from '@src/types/lodex/payments/BankAccount';
 import {adminOf, allow, noDelegate, noLimitedDelegate, notLocked, refuse} from '../../../access';
 import {changeLedger, countCardSpend, ledgerOf, policyOf, settingsKey, startOfNextMonth} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
@@ -31,6 +32,10 @@ function businessAccountOf({service, accountID}: Call, bankAccountID: string) {
     return account?.type === TYPE.BUSINESS && account.state === STATE.OPEN ? account : refuse('Not an open business account of yours');
 }
 
+/** Only a bank login shows the history of balances that a month's credit asks for. */
+const allowsMonth = (world: World, {additionalData}: BankAccountData) =>
+    !!setupOf(world, textOf(additionalData?.policyID))?.isFromBankLogin;
+
 const advise = (call: Call, text: string) => askInWhisper(call, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, text, {html: text});
 
 function configure(call: Call<'bankAccountID' | 'policyID'>) {
@@ -50,8 +55,7 @@ function configure(call: Call<'bankAccountID' | 'policyID'>) {
     change.merge(settingsKey(fundID), {
         domainName: domainNameOf(text('policyID')),
         paymentBankAccountID: Number(text('bankAccountID')),
-        // Only a bank login shows the history of balances that a month's credit asks for
-        isMonthlySettlementAllowed: !!setupOf(world, textOf(account.additionalData?.policyID))?.isFromBankLogin,
+        isMonthlySettlementAllowed: allowsMonth(world, account),
     });
     countCardSpend(call, fundID);
 }
@@ -80,12 +84,17 @@ const policyIDOfDomain = ({text}: Call<'domainName'>) =>
     CONST.REGEX.TALLIVO_POLICY_DOMAIN_NAME.exec(text('domainName'))?.[1]?.toUpperCase() ?? '';
 
 function setAccount(call: Call<'domainName' | 'settlementBankAccountID'>) {
-    const fundID = fundOf(call.service.world, policyIDOfDomain(call));
-    programmeOf(call.service.world, fundID);
-    if (businessAccountOf(call, call.text('settlementBankAccountID')).allowDebit === false) {
+    const {world} = call.service;
+    const fundID = fundOf(world, policyIDOfDomain(call));
+    programmeOf(world, fundID);
+    const account = businessAccountOf(call, call.text('settlementBankAccountID'));
+    if (account.allowDebit === false) {
         refuse('The account allows no debits');
     }
-    call.change.merge(settingsKey(fundID), {paymentBankAccountID: Number(call.text('settlementBankAccountID'))});
+    call.change.merge(settingsKey(fundID), {
+        paymentBankAccountID: Number(call.text('settlementBankAccountID')),
+        ...(allowsMonth(world, account) && {isMonthlySettlementAllowed: true}),
+    });
 }
 
 function setReconciliation({
