@@ -184,6 +184,19 @@ test.each([
     expect(service.world.shared(expense).tag).toBe('Studio:Consulting:Workshop');
 });
 
+test('an imported list that an admin renames is not imported beside that, and still goes and comes back with its setting', async () => {
+    const tagLists = () => Object.keys(service.world.shared(`policyTags_${HARBOR}`));
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(await send('RenamePolicyTaglist', {tagListIndex: '1', oldName: 'Classes', newName: 'Divisions'})).toBe(200);
+    await sync();
+    expect(tagLists()).toEqual(['Project', 'Divisions']);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    expect(tagLists()).toEqual(['Project']);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(tagLists()).toEqual(['Project', 'Divisions']);
+});
+
 test('a tag that is taken off by somebody who has not heard that its list is gone does not come back with that', async () => {
     const transactionID = `${WITH_ILSE}01`;
     await connect();

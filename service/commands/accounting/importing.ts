@@ -8,7 +8,7 @@ import {tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
-import {importNotesOf, namesIn} from '../workspaces/importNotes';
+import {givenNamesOf, importNotesOf, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField} from '../workspaces/reportFields';
@@ -81,10 +81,12 @@ function placeLists(workspace: Workspace, present: string[], added: string[]): s
 
 function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
+    const given = givenNamesOf(workspace);
+    const wanted = new Map(mappedAs(workspace.policy, 'TAG').map((name) => [given[name] ?? name, DIMENSIONS[name]]));
     const {added, removed} = exchange(
         workspace,
         'tags',
-        mappedAs(workspace.policy, 'TAG'),
+        [...wanted.keys()],
         // An empty list counts as none: it gives way, or is filled again
         before.filter(({tags}) => Object.keys(tags).length > 0).map(({name}) => name),
     );
@@ -95,7 +97,7 @@ function importTags(workspace: Workspace) {
     const brought = added.map((name) => ({
         name,
         required: false,
-        tags: Object.fromEntries((DIMENSIONS[name] ?? []).map((tag) => [tag, {name: tag, enabled: true}])),
+        tags: Object.fromEntries((wanted.get(name) ?? []).map((tag) => [tag, {name: tag, enabled: true}])),
     }));
     const names = before.map(({name}) => name);
     const places = placeLists(workspace, names, added);

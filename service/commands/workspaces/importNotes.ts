@@ -1,3 +1,5 @@
+import {findKey, mapValues} from 'es-toolkit';
+import {fieldsAt, textOf} from '../../store/records';
 import type {Workspace} from './workspace';
 
 /**
@@ -12,4 +14,27 @@ export const importNotesOf = ({policyID}: Workspace, kind: 'tags' | 'fields') =>
 export function namesIn({service}: Workspace, note: string): string[] {
     const noted = service.world.vault.read('service', note);
     return Array.isArray(noted) ? noted.map(String) : [];
+}
+
+export const givenNamesNote = (policyID: string) => `givenNames_${policyID}`;
+
+/** What admins have called the tag lists that come from accounting, by the names that these have there. */
+export const givenNamesOf = ({service, policyID}: Workspace): Record<string, string> =>
+    mapValues(fieldsAt(service.world.vault.read('service', givenNamesNote(policyID))), textOf);
+
+/** A list that accounting has brought stays the same under another name. */
+export function renameImported(workspace: Workspace, oldName: string, newName: string) {
+    const notes = Object.values(importNotesOf(workspace, 'tags')).filter((note) => namesIn(workspace, note).includes(oldName));
+    if (notes.length === 0) {
+        return;
+    }
+    for (const note of notes) {
+        workspace.change.note(
+            note,
+            namesIn(workspace, note).map((name) => (name === oldName ? newName : name)),
+        );
+    }
+    const given = givenNamesOf(workspace);
+    const nameThere = findKey(given, (name) => name === oldName) ?? oldName;
+    workspace.change.note(givenNamesNote(workspace.policyID), {...given, [nameThere]: newName});
 }

@@ -6,7 +6,7 @@ import {refuse} from '../../access';
 import {forgetRenames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
 import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
-import {importNotesOf, namesIn} from './importNotes';
+import {givenNamesNote, importNotesOf, namesIn, renameImported} from './importNotes';
 import {realignExpenses} from './realignExpenses';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, standingEntries} from './values';
 import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
@@ -40,7 +40,8 @@ export function listNamed(workspace: Workspace<'tagListIndex' | 'tagLists'>): Po
 
 /** Puts other lists, made by hand, in the place of all present ones. A tag that none of them holds loses its approver. */
 export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagList[]) {
-    for (const note of [...Object.values(importNotesOf(workspace, 'tags')), tagOrderNote(workspace.policyID)]) {
+    const {policyID} = workspace;
+    for (const note of [...Object.values(importNotesOf(workspace, 'tags')), tagOrderNote(policyID), givenNamesNote(policyID)]) {
         workspace.change.note(note, null);
     }
     const before = tagListsOf(workspace);
@@ -176,6 +177,7 @@ export const tagHandlers = forAdmins({
         const order = tagOrderNote(workspace.policyID);
         moveEntry((entries) => changeTagLists(workspace, entries), list.name, newName, {...list, name: newName});
         noteRename(workspace, workspace.policyID, 'tagList', list.name, newName);
+        renameImported(workspace, list.name, newName);
         workspace.change.note(
             order,
             namesIn(workspace, order).map((name) => (name === list.name ? newName : name)),
