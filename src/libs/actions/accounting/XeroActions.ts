@@ -25,7 +25,10 @@ export function updateXeroMappings(policyID: string, categoryID: string, mapping
     const setting = trackingCategorySetting(categoryID);
     const {connections, fieldList = {}} = getPolicy(policyID) ?? {};
     const before = connections?.xero?.config?.mappings ?? {};
-    const hasOtherFields = Object.keys(fieldList).some((field) => field !== CONST.POLICY.FIELDS.FIELD_LIST_TITLE);
+    const category = connections?.xero?.data?.trackingCategories?.find(({id}) => id === categoryID);
+    const hasOtherFields = Object.entries(fieldList).some(
+        ([field, {name}]) => field !== CONST.POLICY.FIELDS.FIELD_LIST_TITLE && name !== category?.name,
+    );
     const [hadFields, hasFields = false] = [before, {...before, [setting.mark]: mapping}].map((mappings) =>
         Object.entries(mappings).some(
             ([key, value]) => key.startsWith(TRACKING_CATEGORY_PREFIX) && value === TRACKING_CATEGORY_OPTIONS.REPORT_FIELD,
