@@ -352,16 +352,18 @@ test('of two admins who disconnect at once, neither is refused, and a connection
 test('what a connection has brought stays when it ends, until a later one has imported it too', async () => {
     const tagLists = () => Object.keys(service.world.shared(`policyTags_${HARBOR}`));
     const fields = () => Object.values(policyOf(service.world, HARBOR)?.fieldList ?? {}).map(({name}) => name);
+    const rates = () => Object.values(policyOf(service.world, HARBOR)?.taxRates?.taxes ?? {}).filter(({isDisabled}) => !isDisabled).length;
     const expense = `transactions_${DRAFT}01`;
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+    await send('UpdateSageIntacctSyncTaxConfiguration', {enabled: 'true'});
     service.world.change((change) => change.merge(expense, {tag: 'Studio:Consulting'}));
-    const brought = [tagLists(), fields()];
-    expect(brought).toEqual([['Project', 'Classes'], expect.arrayContaining(['Locations'])]);
+    const brought = [tagLists(), fields(), rates()];
+    expect(brought).toEqual([['Project', 'Classes'], expect.arrayContaining(['Locations']), 6]);
     await send('RemovePolicyConnection', {connectionName: 'intacct'});
     await connect();
-    expect([tagLists(), fields()]).toEqual(brought);
+    expect([tagLists(), fields(), rates()]).toEqual(brought);
     expect(service.world.shared(expense).tag).toBe('Studio:Consulting');
 
     const clear = {Classes: {tags: {Consulting: null, Production: null}}};
@@ -371,7 +373,7 @@ test('what a connection has brought stays when it ends, until a later one has im
 
     // Without disconnecting first
     await connectToNetSuite();
-    expect([tagLists(), fields()]).toEqual(brought);
+    expect([tagLists(), fields(), rates()]).toEqual(brought);
     await send('UpdateNetSuiteClassesMapping', {mapping: 'TAG'});
     await send('UpdateNetSuiteClassesMapping', {mapping: 'NETSUITE_DEFAULT'});
     expect(tagLists()).toEqual(['Project']);

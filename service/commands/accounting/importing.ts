@@ -47,12 +47,17 @@ function mappingsOf({connections = {}}: StoredPolicy): Mappings {
 const mappedAs = (policy: StoredPolicy, wanted: string) =>
     mappingsOf(policy).flatMap(([name, mapping]) => (mapping === wanted && entryOf(DIMENSIONS, name) ? [name] : []));
 
+/** Absent only while the tax rates are those of the present connection. */
+const disabledRatesNote = (policyID: string) => `disabledRates_${policyID}`;
+
 /** What a connection has brought stays when it ends. It is the workspace's own then, until a later one imports it too. */
 export function keepEarlierImports(workspace: Workspace) {
     for (const {own, left} of (['tags', 'fields'] as const).map((kind) => importNotesOf(workspace, kind))) {
         workspace.change.note(left, union(namesIn(workspace, left), namesIn(workspace, own)));
         workspace.change.note(own, null);
     }
+    const rates = disabledRatesNote(workspace.policyID);
+    workspace.change.note(rates, namesIn(workspace, rates));
 }
 
 /** Notes what the connection has brought or taken over from an earlier one, so that nothing else is ever taken back. */
@@ -163,7 +168,7 @@ function isOn({policy}: Pick<Workspace, 'policy'>, connection: ConnectionName, .
  * an admin has disabled stay so when the others come back.
  */
 function importTaxes(workspace: Workspace, connection: ConnectionName) {
-    const note = `disabledRates_${workspace.policyID}`;
+    const note = disabledRatesNote(workspace.policyID);
     const isOff = !!workspace.service.world.vault.read('service', note);
     if (isOn(workspace, connection, 'syncTax', 'importTaxRates')) {
         switchFeature(workspace, 'tax', true);
