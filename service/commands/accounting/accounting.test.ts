@@ -379,6 +379,26 @@ test('what a connection has brought stays when it ends, until a later one has im
     expect(tagLists()).toEqual(['Project']);
 });
 
+test('features that were off come with what is imported into them, and go with it again', async () => {
+    const features = () => {
+        const {areTagsEnabled, areReportFieldsEnabled, tax} = policyOf(service.world, HARBOR) ?? {};
+        return [areTagsEnabled, areReportFieldsEnabled, tax?.trackingEnabled];
+    };
+    const importAs = async (classes: string, locations: string, tax: string) => {
+        await send('UpdateSageIntacctClassesMapping', {mapping: classes});
+        await send('UpdateSageIntacctLocationsMapping', {mapping: locations});
+        await send('UpdateSageIntacctSyncTaxConfiguration', {enabled: tax});
+    };
+    for (const command of ['EnablePolicyTags', 'EnablePolicyReportFields', 'EnablePolicyTaxes']) {
+        await send(command, {enabled: 'false'});
+    }
+    await connect();
+    await importAs('TAG', 'REPORT_FIELD', 'true');
+    expect(features()).toEqual([true, true, true]);
+    await importAs('NONE', 'NONE', 'false');
+    expect(features()).toEqual([false, false, false]);
+});
+
 test('tags are no longer required once the only list that was required is not imported any more', async () => {
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});

@@ -1,4 +1,4 @@
-import {difference, intersection, keyBy, sortBy, union} from 'es-toolkit';
+import {difference, intersection, keyBy, sortBy, union, without} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
@@ -47,17 +47,38 @@ function mappingsOf({connections = {}}: StoredPolicy): Mappings {
 const mappedAs = (policy: StoredPolicy, wanted: string) =>
     mappingsOf(policy).flatMap(([name, mapping]) => (mapping === wanted && entryOf(DIMENSIONS, name) ? [name] : []));
 
+const lentFeaturesNote = (policyID: string) => `lentFeatures_${policyID}`;
 /** Absent only while the tax rates are those of the present connection. */
 const disabledRatesNote = (policyID: string) => `disabledRates_${policyID}`;
 
 /** What a connection has brought stays when it ends. It is the workspace's own then, until a later one imports it too. */
 export function keepEarlierImports(workspace: Workspace) {
+    const {change, policyID} = workspace;
     for (const {own, left} of (['tags', 'fields'] as const).map((kind) => importNotesOf(workspace, kind))) {
-        workspace.change.note(left, union(namesIn(workspace, left), namesIn(workspace, own)));
-        workspace.change.note(own, null);
+        change.note(left, union(namesIn(workspace, left), namesIn(workspace, own)));
+        change.note(own, null);
     }
-    const rates = disabledRatesNote(workspace.policyID);
-    workspace.change.note(rates, namesIn(workspace, rates));
+    change.note(disabledRatesNote(policyID), namesIn(workspace, disabledRatesNote(policyID)));
+    change.note(lentFeaturesNote(policyID), null);
+}
+
+/**
+ * Under a connection nobody can switch these features by hand. So one that was off comes with the first import that needs it, and goes with
+ * the last.
+ */
+function lendFeature(workspace: Workspace, feature: 'areTagsEnabled' | 'areReportFieldsEnabled' | 'tax', isNeeded: boolean) {
+    const {policy, change, policyID} = workspace;
+    const lent = namesIn(workspace, lentFeaturesNote(policyID));
+    const isOn = feature === 'tax' ? policy.tax?.trackingEnabled : policy[feature];
+    if (isNeeded ? !isOn : lent.includes(feature)) {
+        if (feature === 'areTagsEnabled') {
+            // The workspace's own tags stay disabled
+            workspace.update({areTagsEnabled: isNeeded});
+        } else {
+            switchFeature(workspace, feature, isNeeded);
+        }
+        change.note(lentFeaturesNote(policyID), isNeeded ? union(lent, [feature]) : without(lent, feature));
+    }
 }
 
 /** Notes what the connection has brought or taken over from an earlier one, so that nothing else is ever taken back. */
@@ -95,6 +116,7 @@ function importTags(workspace: Workspace) {
         // An empty list counts as none: it gives way, or is filled again
         before.filter(({tags}) => Object.keys(tags).length > 0).map(({name}) => name),
     );
+    lendFeature(workspace, 'areTagsEnabled', wanted.size > 0);
     if (added.length + removed.length === 0) {
         return;
     }
@@ -114,19 +136,20 @@ function importTags(workspace: Workspace) {
     workspace.update({
         hasMultipleTagLists: lists.length > 1,
         requiresTag: !!workspace.policy.requiresTag && lists.some(({required}) => required),
-        ...(added.length > 0 && {areTagsEnabled: true}),
     });
     realignExpenses(workspace, before);
 }
 
 function importReportFields(workspace: Workspace, origin: ConnectionName) {
     const {fieldList = {}} = workspace.policy;
+    const wanted = mappedAs(workspace.policy, 'REPORT_FIELD');
     const {added, removed} = exchange(
         workspace,
         'fields',
-        mappedAs(workspace.policy, 'REPORT_FIELD'),
+        wanted,
         Object.values(fieldList).map(({name}) => name),
     );
+    lendFeature(workspace, 'areReportFieldsEnabled', wanted.length > 0);
     const idOf = (name: string) => `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
     for (const name of removed) {
         changeField(workspace, `tallivo_${idOf(name)}`, null);
@@ -148,7 +171,7 @@ function importReportFields(workspace: Workspace, origin: ConnectionName) {
     if (added.length === 0) {
         return;
     }
-    workspace.update({fieldList: change, areReportFieldsEnabled: true});
+    workspace.update({fieldList: change});
     for (const {reportID} of undecidedReportsOf(workspace)) {
         workspace.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: change});
     }
@@ -170,8 +193,9 @@ function isOn({policy}: Pick<Workspace, 'policy'>, connection: ConnectionName, .
 function importTaxes(workspace: Workspace, connection: ConnectionName) {
     const note = disabledRatesNote(workspace.policyID);
     const isOff = !!workspace.service.world.vault.read('service', note);
-    if (isOn(workspace, connection, 'syncTax', 'importTaxRates')) {
-        switchFeature(workspace, 'tax', true);
+    const isWanted = isOn(workspace, connection, 'syncTax', 'importTaxRates');
+    lendFeature(workspace, 'tax', isWanted);
+    if (isWanted) {
         workspace.update({taxRates: {taxes: merged(TAX_RATES, forAll(namesIn(workspace, note), {isDisabled: false}))}});
         workspace.change.note(note, null);
         return;
