@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {exportToIntegration, markAsManuallyExported} from '@src/libs/actions/expenses/exportReport';
-import {getAllReportActions, getReportNameValuePairs, isExported} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getExportedTo, getReportNameValuePairs, isExported} from '@src/libs/reports/ReportUtils';
 import {getSecondaryExportReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -24,13 +24,17 @@ export function useReportExport(report: Report, policy: Policy | undefined) {
     }
 
     const run = async (action: typeof exportToIntegration) => {
+        const reportActions = getAllReportActions(reportID);
         const question = {
             title: translate('workspace.exportAgainModal.title'),
-            prompt: translate('workspace.exportAgainModal.description', {connectionName, reportName}),
+            prompt: translate('workspace.exportAgainModal.description', {
+                connectionName: getExportedTo(reportActions, policy) ?? connectionName,
+                reportName,
+            }),
             confirmText: translate('workspace.exportAgainModal.confirmText'),
             cancelText: translate('workspace.exportAgainModal.cancelText'),
         };
-        const isAgain = isExported(getAllReportActions(reportID), getReportNameValuePairs(reportID));
+        const isAgain = isExported(reportActions, getReportNameValuePairs(reportID));
         if (!isAgain || (await ask(question))) {
             action(reportID, connectionName, isAgain);
         }

@@ -20,10 +20,9 @@ import {reopenReport, retractReport, submitReport, unapproveExpenseReport} from 
 import {getExportTemplates, queueExportReportWithTemplate} from '@src/libs/actions/search/exportResults';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
-import {isExported} from '@src/libs/reports/ReportUtils';
+import {getExportedTo, isExported} from '@src/libs/reports/ReportUtils';
 import type {MenuEntries} from './MoreMenu';
 import {ReportPDFModal} from './ReportPDFModal';
-import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 
 /** What can be done with a report as a whole, by the name of the action. `leave` takes the user away from it before it is deleted. */
 export function useReportEntries({report, policy, transactions, reportActions}: FullReportContext, leave: () => void) {
@@ -40,8 +39,8 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
     const [layouts = {}] = useLodex(LODEXKEYS.NVP_CSV_EXPORT_LAYOUTS);
     const [isMakingPDF, setIsMakingPDF] = useState(false);
     const waysIntoBooks = useReportExport(report, policy);
-    const connection = getConnectedIntegration(policy);
-    const exportedTo = connection && isExported(reportActions) ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : undefined;
+    const books = isExported(reportActions) ? getExportedTo(reportActions, policy) : undefined;
+    const exportedTo = books && CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[books];
 
     const confirmed = (question: Parameters<typeof ask>[0] | undefined, run: () => void) => async () => {
         if (!question || (await ask({danger: true, confirmText: question.title, ...question}))) {

@@ -1,3 +1,4 @@
+import {findKey, maxBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getConnectedIntegration, isPolicyAdmin, isPreferredExporter} from '@src/libs/workspaces/PolicyUtils';
@@ -30,6 +31,15 @@ export function isExported(reportActions: Actions, nameValuePairs?: ReportNameVa
         exports.some((payload) => payload?.markedManually) ||
         exports.filter((payload) => payload?.type !== CONST.EXPORT_TEMPLATE).length > failures.length
     );
+}
+
+/** The accounting service whose books have an exported report. The workspace may use another by now, or none. */
+export function getExportedTo(reportActions: Actions, policy: Policy | undefined) {
+    const exports = Object.values<ReportAction>(reportActions ?? {}).filter((action) =>
+        isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION),
+    );
+    const label = getOriginalMessage(maxBy(exports, ({created}) => Date.parse(created)))?.label;
+    return findKey(CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY, (name) => name === label) ?? getConnectedIntegration(policy);
 }
 
 /** Whether the connection stands; one whose last sync was turned away can take nothing until somebody signs in there again. */
