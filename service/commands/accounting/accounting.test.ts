@@ -399,6 +399,16 @@ test('features that were off come with what is imported into them, and go with i
     expect(features()).toEqual([false, false, false]);
 });
 
+test('a copy of a workspace loses a list with its import, too', async () => {
+    const policyID = 'C0FFEE0000000001';
+    const ids = {policyID, adminsChatReportID: '91', expenseChatReportID: '92'};
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(await send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'accounting,tags'})).toBe(200);
+    await send('UpdateSageIntacctClassesMapping', {policyID, mapping: 'NONE'});
+    expect(Object.keys(service.world.shared(`policyTags_${policyID}`))).toEqual(['Project']);
+});
+
 test('tags are no longer required once the only list that was required is not imported any more', async () => {
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});

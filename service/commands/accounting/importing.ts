@@ -8,7 +8,7 @@ import {tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
-import {givenNamesOf, importNotesOf, namesIn} from '../workspaces/importNotes';
+import {disabledRatesNote, givenNamesOf, importNotesOf, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField} from '../workspaces/reportFields';
@@ -46,10 +46,6 @@ function mappingsOf({connections = {}}: StoredPolicy): Mappings {
 /** The names of the dimensions that are used in one way. A name that the trial's books don't know brings nothing. */
 const mappedAs = (policy: StoredPolicy, wanted: string) =>
     mappingsOf(policy).flatMap(([name, mapping]) => (mapping === wanted && entryOf(DIMENSIONS, name) ? [name] : []));
-
-const lentFeaturesNote = (policyID: string) => `lentFeatures_${policyID}`;
-/** Absent only while the tax rates are those of the present connection. */
-const disabledRatesNote = (policyID: string) => `disabledRates_${policyID}`;
 
 /** What a connection has brought stays when it ends. It is the workspace's own then, until a later one imports it too. */
 export function keepEarlierImports(workspace: Workspace) {

@@ -1,4 +1,5 @@
 import {findKey, mapValues} from 'es-toolkit';
+import {tagOrderNote} from '../../books';
 import {fieldsAt, textOf} from '../../store/records';
 import type {Workspace} from './workspace';
 
@@ -6,7 +7,7 @@ import type {Workspace} from './workspace';
  * Where the service notes which tag lists or report fields have come from accounting: those of the present connection, which takes them
  * back with its settings, and those that earlier ones have left.
  */
-export const importNotesOf = ({policyID}: Workspace, kind: 'tags' | 'fields') => ({
+export const importNotesOf = ({policyID}: Pick<Workspace, 'policyID'>, kind: 'tags' | 'fields') => ({
     own: `imported_${kind}_${policyID}`,
     left: `left_${kind}_${policyID}`,
 });
@@ -16,6 +17,9 @@ export function namesIn({service}: Workspace, note: string): string[] {
     return Array.isArray(noted) ? noted.map(String) : [];
 }
 
+export const lentFeaturesNote = (policyID: string) => `lentFeatures_${policyID}`;
+/** Absent only while the tax rates are those of the present connection. */
+export const disabledRatesNote = (policyID: string) => `disabledRates_${policyID}`;
 export const givenNamesNote = (policyID: string) => `givenNames_${policyID}`;
 
 /** What admins have called the tag lists that come from accounting, by the names that these have there. */
@@ -37,4 +41,17 @@ export function renameImported(workspace: Workspace, oldName: string, newName: s
     const given = givenNamesOf(workspace);
     const nameThere = findKey(given, (name) => name === oldName) ?? oldName;
     workspace.change.note(givenNamesNote(workspace.policyID), {...given, [nameThere]: newName});
+}
+
+/** What accounting has brought into a workspace, it has also brought into a copy. */
+export function copyImportNotes({service, change, policyID}: Workspace, originalID: string) {
+    const original = {policyID: originalID};
+    const notes = [
+        ...Object.values(importNotesOf(original, 'tags')),
+        ...Object.values(importNotesOf(original, 'fields')),
+        ...[tagOrderNote, givenNamesNote, disabledRatesNote, lentFeaturesNote].map((noteOf) => noteOf(originalID)),
+    ];
+    for (const note of notes) {
+        change.note(note.replace(originalID, policyID), service.world.vault.read('service', note) ?? null);
+    }
 }

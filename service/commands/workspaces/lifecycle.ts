@@ -19,6 +19,7 @@ import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
 import {categoriesOf, changeCategories} from './categories';
 import {switchFeature} from './features';
+import {copyImportNotes} from './importNotes';
 import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
 import {repriceCategories, repriceSettings} from './repricing';
@@ -180,6 +181,7 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
             change.set(`${family}${workspace.policyID}`, service.world.shared(`${family}${source.id}`));
         }
     }
+    copyImportNotes(workspace, source.id);
     changeCategories(workspace, repriceCategories(categoriesOf(workspace), original.outputCurrency, outputCurrency));
 
     const members = Object.entries(employeeList).flatMap(([login, {role = ROLE.USER}]) => {
