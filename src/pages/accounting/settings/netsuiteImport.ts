@@ -91,7 +91,7 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
 export function netsuiteImportPage(context: Context, country: string | undefined): Entry {
     const {policy, translate, canUseNetSuiteUSATax} = context;
     const {toggle, choice} = entryMakers(context);
-    const mappings = policy.connections?.netsuite?.options?.config?.syncOptions?.mapping ?? {};
+    const {mapping: mappings = {}, syncTax} = policy.connections?.netsuite?.options?.config?.syncOptions ?? {};
     const mappingOf = (name: keyof typeof mappings): ImportType =>
         mappings[name] === TAG || mappings[name] === REPORT_FIELD ? mappings[name] : NETSUITE_DEFAULT;
 
@@ -153,7 +153,8 @@ export function netsuiteImportPage(context: Context, country: string | undefined
                     ),
             ],
         ),
-        canUseTaxNetSuite(canUseNetSuiteUSATax, country) &&
+        // What another subsidiary has brought can still be switched off
+        (syncTax || canUseTaxNetSuite(canUseNetSuiteUSATax, country)) &&
             toggle(Actions.updateNetSuiteSyncTaxConfiguration, translate('common.tax'), {
                 explanation: translate(`${TEXTS}.importTaxDescription`),
             }),
