@@ -213,6 +213,19 @@ export function importCodes(workspace: Workspace, connection: ConnectionName) {
     importTaxes(workspace, connection);
 }
 
+/** Each employee is invited once: whom an admin has removed since stays away. */
+function inviteEmployees(workspace: Workspace, isWanted: boolean) {
+    const note = `invitedEmployees_${workspace.policyID}`;
+    const newcomers = difference(EMPLOYEES, [...namesIn(workspace, note), ...Object.keys(workspace.policy.employeeList ?? {})]);
+    workspace.change.note(note, isWanted ? EMPLOYEES : null);
+    if (isWanted && newcomers.length > 0) {
+        addMembers(
+            workspace,
+            newcomers.map((login) => ({accountID: accountFor(workspace, login), role: CONST.POLICY.ROLE.USER})),
+        );
+    }
+}
+
 /** The trial's chart of accounts has the workspace's own categories and a few more, so that nothing in use is lost. */
 export function importAll(workspace: Workspace, connection: ConnectionName) {
     const enabled = connection === 'intacct' || isOn(workspace, connection, 'enableNewCategories');
@@ -222,11 +235,5 @@ export function importAll(workspace: Workspace, connection: ConnectionName) {
         switchFeature(workspace, 'areCategoriesEnabled', true);
     }
     importCodes(workspace, connection);
-    const newcomers = EMPLOYEES.filter((login) => !workspace.policy.employeeList?.[login]);
-    if (newcomers.length > 0 && isOn(workspace, connection, 'syncPeople', 'importEmployees')) {
-        addMembers(
-            workspace,
-            newcomers.map((login) => ({accountID: accountFor(workspace, login), role: CONST.POLICY.ROLE.USER})),
-        );
-    }
+    inviteEmployees(workspace, isOn(workspace, connection, 'syncPeople', 'importEmployees'));
 }
