@@ -59,8 +59,8 @@ export function keepEarlierImports(workspace: Workspace) {
 }
 
 /**
- * Under a connection nobody can switch these features by hand. So one that was off comes with the first import that needs it, and goes with
- * the last.
+ * Nobody can switch these features by hand while accounting brings something into them. So one that was off comes with the first import that
+ * needs it, and goes with the last.
  */
 function lendFeature(workspace: Workspace, feature: 'areTagsEnabled' | 'areReportFieldsEnabled' | 'tax', isNeeded: boolean) {
     const {policy, change, policyID} = workspace;

@@ -1,5 +1,6 @@
 import {differenceInMinutes} from 'date-fns';
 import {get} from 'es-toolkit/compat';
+import {INTACCT_SETTINGS, NETSUITE_SETTINGS, QBO_SETTINGS, XERO_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -57,3 +58,8 @@ export const getAdminPoliciesWithConnection = (
     );
 
 export const readSetting = (policy: MaybePolicy, {home, path}: Setting): unknown => get(policy, [...home, ...path]);
+
+const TAX_IMPORTS = [QBO_SETTINGS.syncTax, XERO_SETTINGS.importTaxRates, NETSUITE_SETTINGS.syncTax, INTACCT_SETTINGS.syncTax];
+
+/** Whether the workspace takes its tax rates from its accounting service, too. Otherwise they are its own. */
+export const importsTaxes = (policy: MaybePolicy): boolean => TAX_IMPORTS.some((setting) => readSetting(policy, setting) === true);

@@ -12,12 +12,12 @@ import {TAXES_FEATURE, useTaxes} from './useTaxes';
 /** Changes the name, the percentage or the code of a tax rate. */
 export default function TaxValuePage({route}: PaneProps<typeof taxValuePanes>) {
     const {translate} = useLocalize();
-    const {policyID, policy, code, rate, isConnected} = useTaxes();
+    const {policyID, policy, code, rate, isImported} = useTaxes();
     const percent = Number.parseFloat(rate?.value ?? '0');
     const pane = {
         testID: 'TaxValuePage',
         featureName: TAXES_FEATURE,
-        shouldBeBlocked: !rate || isConnected,
+        shouldBeBlocked: !rate || isImported,
         backButtonRoute: ROUTES.WORKSPACE_TAX_EDIT.getRoute(policyID, code),
     };
     switch (route.name) {

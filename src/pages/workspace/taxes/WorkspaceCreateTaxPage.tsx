@@ -18,13 +18,13 @@ const formID = LODEXKEYS.FORMS.WORKSPACE_NEW_TAX_FORM;
 export default function WorkspaceCreateTaxPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {policyID, policy, taxRates, isConnected} = useTaxes();
+    const {policyID, policy, taxRates, isImported} = useTaxes();
     return (
         <WorkspacePane
             testID="WorkspaceCreateTaxPage"
             title={translate('workspace.taxes.addRate')}
             featureName={TAXES_FEATURE}
-            shouldBeBlocked={isConnected}
+            shouldBeBlocked={isImported}
         >
             <FormProvider
                 formID={formID}

@@ -10,9 +10,9 @@ import {TAXES_FEATURE, useTaxes} from './useTaxes';
 /** One tax rate of a workspace. */
 export default function WorkspaceEditTaxPage() {
     const {translate} = useLocalize();
-    const {policyID, code, rate, isConnected, actions, getDefaultText} = useTaxes();
+    const {policyID, code, rate, isImported, actions, getDefaultText} = useTaxes();
     const marksOf = useFieldMarks(rate, 'taxRates', 'taxes', code);
-    const routeOf = (pane: keyof typeof taxValuePanes) => (isConnected ? undefined : ROUTES[pane].getRoute(policyID, code));
+    const routeOf = (pane: keyof typeof taxValuePanes) => (isImported ? undefined : ROUTES[pane].getRoute(policyID, code));
     const defaultText = getDefaultText(code);
     return (
         <EntryPane

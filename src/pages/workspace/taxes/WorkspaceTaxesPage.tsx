@@ -13,7 +13,7 @@ const VALUE_WIDTH = 64;
 /** The tax rates that members choose from. */
 export default function WorkspaceTaxesPage() {
     const {translate, localeCompare} = useLocalize();
-    const {policyID, policy, taxRates, isConnected, actions, getDefaultText} = useTaxes();
+    const {policyID, policy, taxRates, isImported, actions, getDefaultText} = useTaxes();
     const rows = Object.entries(taxRates?.taxes ?? {})
         .map(([code, rate]) => ({
             keyForList: code,
@@ -36,7 +36,7 @@ export default function WorkspaceTaxesPage() {
             title={translate('workspace.common.taxes')}
             featureName={TAXES_FEATURE}
             description={
-                isConnected ? (
+                isImported ? (
                     <ImportedFromAccounting policy={policy} text="workspace.taxes.importedFromAccountingSoftware" />
                 ) : (
                     translate('workspace.taxes.subtitle')
@@ -47,7 +47,7 @@ export default function WorkspaceTaxesPage() {
             findLabel={translate('workspace.taxes.findTaxRate')}
             getSearchTexts={({text, value}) => [text, value]}
             actions={actions}
-            mainButton={isConnected ? undefined : add}
+            mainButton={isImported ? undefined : add}
             moreItems={moreItems}
             onOpen={({keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_TAX_EDIT.getRoute(policyID, keyForList))}
             onDismissError={({keyForList}) => clearTaxRateError(policyID, keyForList)}

@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {importsTaxes} from '@src/libs/accounting';
 import {deletePolicyTaxes, setPolicyTaxesEnabled} from '@src/libs/actions/workspaces';
-import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
 import type {EntryActions} from '../entries/EntryActions';
 import {useAddressedEntry} from '../entries/useAddressedEntry';
 
@@ -14,7 +14,7 @@ export function useTaxes() {
     const {policyID, policy} = useWorkspace();
     const taxRates = policy?.taxRates;
     const {key: code, entry: rate} = useAddressedEntry(taxRates?.taxes, 'taxCode', 'previousTaxCode');
-    const isConnected = hasAccountingConnection(policy);
+    const isImported = importsTaxes(policy);
     const actions: EntryActions = {
         getLabel: (action, count) =>
             action === 'delete'
@@ -25,7 +25,7 @@ export function useTaxes() {
                 ? translate('workspace.taxes.deleteTaxConfirmation')
                 : translate('workspace.taxes.deleteMultipleTaxConfirmation', {taxAmount: String(count)}),
         setEnabled: (codes, isEnabled) => setPolicyTaxesEnabled(policyID, codes, isEnabled),
-        remove: isConnected || code === taxRates?.defaultExternalID ? undefined : (codes) => deletePolicyTaxes(policyID, codes),
+        remove: isImported || code === taxRates?.defaultExternalID ? undefined : (codes) => deletePolicyTaxes(policyID, codes),
     };
     /** Says what a rate is the default of. Such a rate has to stay enabled. */
     const getDefaultText = (of: string) => {
@@ -35,5 +35,5 @@ export function useTaxes() {
         }
         return isForeign ? translate('workspace.taxes.foreignDefault') : undefined;
     };
-    return {policyID, policy, taxRates, code, rate, isConnected, actions, getDefaultText};
+    return {policyID, policy, taxRates, code, rate, isImported, actions, getDefaultText};
 }
