@@ -63,3 +63,20 @@ const TAX_IMPORTS = [QBO_SETTINGS.syncTax, XERO_SETTINGS.importTaxRates, NETSUIT
 
 /** Whether the workspace takes its tax rates from its accounting service, too. Otherwise they are its own. */
 export const importsTaxes = (policy: MaybePolicy): boolean => TAX_IMPORTS.some((setting) => readSetting(policy, setting) === true);
+
+/** Whether the workspace takes any of its tags from its accounting service. Otherwise they are its own. */
+export function importsTags(policy: MaybePolicy): boolean {
+    const {quickbooksOnline, quickbooksDesktop, xero, intacct, netsuite} = policy?.connections ?? {};
+    const {syncClasses, syncCustomers, syncLocations} = quickbooksOnline?.config ?? {};
+    const {dimensions = [], ...mappings} = intacct?.config?.mappings ?? {};
+    const {mapping, customLists = [], customSegments = []} = netsuite?.options?.config?.syncOptions ?? {};
+    const uses: unknown[] = [
+        syncClasses,
+        syncCustomers,
+        syncLocations,
+        ...Object.values({...quickbooksDesktop?.config?.mappings, ...mappings, ...mapping}),
+        ...(xero?.config?.importTrackingCategories ? Object.values(xero.config.mappings ?? {}) : []),
+        ...[...dimensions, ...customLists, ...customSegments].map((entry) => entry.mapping),
+    ];
+    return uses.includes('TAG') || !!quickbooksDesktop?.config?.importItems || !!xero?.config?.importCustomers;
+}

@@ -5,7 +5,6 @@ import {useDeepCompareRef} from '@src/hooks/basics/useDeepCompareRef';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTag} from '@src/types/lodex/workspaces/PolicyTag';
 import type {EntryActions} from '../entries/EntryActions';
@@ -24,6 +23,8 @@ interface CodeRow extends EntryRow {
 interface CodesPageProps extends Omit<WorkspaceTableProps<CodeRow>, 'rows' | 'title' | 'onOpen' | 'onDismissError'> {
     title?: string;
     texts: CodeTexts;
+    /** From the workspace's accounting service. */
+    isImported: boolean;
     /** By name. */
     codes: Readonly<Record<string, Code>>;
     getShownName: (name: string) => string;
@@ -44,10 +45,9 @@ function useSortedNames(codes: CodesPageProps['codes'], getShownName: CodesPageP
 }
 
 /** The table of a workspace's categories, or of the tags of one list. */
-export function CodesPage({texts, codes, getShownName, addRoute, getEntryRoute, onDismissError, ...table}: CodesPageProps) {
+export function CodesPage({texts, isImported, codes, getShownName, addRoute, getEntryRoute, onDismissError, ...table}: CodesPageProps) {
     const {translate, translateHTML} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    const isConnected = hasAccountingConnection(policy);
     const rows = useSortedNames(codes, getShownName).map(({name, text}): CodeRow => {
         const code = codes[name];
         return {
@@ -63,7 +63,7 @@ export function CodesPage({texts, codes, getShownName, addRoute, getEntryRoute, 
     return (
         <EntryTable<CodeRow>
             title={translate(texts.title)}
-            description={isConnected ? <ImportedFromAccounting policy={policy} text={texts.imported} /> : translate(texts.subtitle)}
+            description={isImported ? <ImportedFromAccounting policy={policy} text={texts.imported} /> : translate(texts.subtitle)}
             {...table}
             rows={rows}
             columns={[{title: translate('workspace.categories.glCode'), render: ({glCode}) => glCode, isQuiet: true, isWideOnly: true}]}
@@ -73,7 +73,7 @@ export function CodesPage({texts, codes, getShownName, addRoute, getEntryRoute, 
             emptyState={{
                 headerMedia: texts.picture,
                 title: translate(texts.emptyTitle),
-                subtitle: isConnected ? (
+                subtitle: isImported ? (
                     <RenderHTML html={translateHTML(texts.emptyWithAccounting, {accountingPageURL})} />
                 ) : (
                     translate(texts.emptySubtitle)

@@ -5,7 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useWorkspaceCards, hasSmartLimit} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {importsTaxes} from '@src/libs/accounting';
+import {importsTags, importsTaxes} from '@src/libs/accounting';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
@@ -47,7 +47,7 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
 
     return {
         categories: byAccounting('featureEnabledText'),
-        tags: byAccounting('featureEnabledText'),
+        tags: importsTags(policy) && byAccounting('featureEnabledText'),
         taxes: importsTaxes(policy) && byAccounting('featureEnabledText'),
         reportFields: byAccounting('featureEnabledText'),
         connections: !!policy.areConnectionsEnabled && byAccounting('disconnectText'),

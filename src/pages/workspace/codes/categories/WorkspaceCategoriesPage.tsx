@@ -19,6 +19,7 @@ export default function WorkspaceCategoriesPage() {
             {...{actions, moreItems, isLoading}}
             testID="WorkspaceCategoriesPage"
             texts={categoryTexts}
+            isImported={isConnected}
             featureName={CATEGORIES_FEATURE}
             isPane={isOverExpense}
             backButtonRoute={backTo}

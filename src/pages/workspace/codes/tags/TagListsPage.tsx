@@ -25,7 +25,7 @@ const COLUMN_WIDTH = 96;
 /** The levels in which a workspace tags its expenses. */
 export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItems' | 'isPane' | 'backButtonRoute'>) {
     const {translate, translateHTML} = useLocalize();
-    const {policyID, policy, lists, isDependent, isConnected, getOptionalRefusal, routeTo} = useTags();
+    const {policyID, policy, lists, isDependent, isImported, getOptionalRefusal, routeTo} = useTags();
     const rows = lists.map((list, index) => ({
         keyForList: list.name,
         text: getCleanedTagName(list.name),
@@ -68,7 +68,7 @@ export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItem
             testID="WorkspaceTagListsPage"
             title={translate(tagTexts.title)}
             featureName={TAGS_FEATURE}
-            description={isConnected ? <ImportedFromAccounting policy={policy} text={tagTexts.imported} /> : ownDescription}
+            description={isImported ? <ImportedFromAccounting policy={policy} text={tagTexts.imported} /> : ownDescription}
             rows={rows}
             columns={[
                 {

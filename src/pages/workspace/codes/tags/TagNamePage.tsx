@@ -7,7 +7,7 @@ import {useTags} from './useTags';
 /** Names a new tag, or one that the address names. */
 export default function TagNamePage() {
     const {translate} = useLocalize();
-    const {policyID, listIndex, orderWeight, tags, tagName, isConnected, isDependent, canAddAndDelete, frame, listRoute, routeTo} =
+    const {policyID, listIndex, orderWeight, tags, tagName, isImported, isDependent, canAddAndDelete, frame, listRoute, routeTo} =
         useTags();
     const otherNames = getTakenEntries(tags, tagName).map(([name]) => name);
     const pane = {
@@ -20,7 +20,7 @@ export default function TagNamePage() {
         <TextPane
             {...pane}
             title={translate('workspace.tags.editTag')}
-            shouldBeBlocked={frame.shouldBeBlocked || isConnected || isDependent}
+            shouldBeBlocked={frame.shouldBeBlocked || isImported || isDependent}
             value={getCleanedTagName(tagName)}
             onSave={(text) => renamePolicyTag(policyID, tagName, text, listIndex)}
             getBackRoute={(text) => routeTo('TAG_SETTINGS', orderWeight, text ? escapeTagName(text) : tagName)}

@@ -25,7 +25,7 @@ export default function TagSettingsPage() {
         actions,
         isMultiLevel,
         isDependent,
-        isConnected,
+        isImported,
         frame,
         listRoute,
         routeTo,
@@ -49,7 +49,7 @@ export default function TagSettingsPage() {
                 {
                     label: translate('common.name'),
                     value: getCleanedTagName(tagName),
-                    ...(!isConnected && !isDependent && rowOf('name', 'TAG_EDIT')),
+                    ...(!isImported && !isDependent && rowOf('name', 'TAG_EDIT')),
                 },
                 {label: translate('workspace.tags.glCode'), value: tag?.['GL Code'], ...rowOf('GL Code', 'TAG_GL_CODE')},
             ]}

@@ -11,11 +11,11 @@ export function TagsTable(
         title?: string;
     },
 ) {
-    const {policyID, listIndex, orderWeight, tags, actions, isLoading, canAddAndDelete, routeTo} = useTags();
+    const {policyID, listIndex, orderWeight, tags, actions, isLoading, isImported, canAddAndDelete, routeTo} = useTags();
     return (
         <CodesPage
             {...table}
-            {...{actions, isLoading}}
+            {...{actions, isLoading, isImported}}
             texts={tagTexts}
             featureName={TAGS_FEATURE}
             codes={tags}

@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {importsTags} from '@src/libs/accounting';
 import {deletePolicyTags, downloadMultiLevelTagsCSV, downloadTagsCSV, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
 import {getTagLists, hasAccountingConnection, hasDependentTags, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {EntryActions} from '@src/pages/workspace/entries/EntryActions';
@@ -50,9 +51,10 @@ export function useTags() {
     const isMultiLevel = lists.length > 1;
     const isDependent = hasDependentTags(policy, tagLists);
     const isConnected = hasAccountingConnection(policy);
+    const isImported = importsTags(policy);
     const isLoading = status === 'loading';
     // Several levels are changed by importing them anew
-    const canAddAndDelete = !isConnected && !isMultiLevel;
+    const canAddAndDelete = !isImported && !isMultiLevel;
     const isRequired = !!list?.required || (!isMultiLevel && !!policy?.requiresTag);
     const actions: EntryActions = {
         ...wordActions(translate, tagTexts, (names) => isRequired && isLastEnabled(tags, names)),
@@ -78,6 +80,7 @@ export function useTags() {
         isMultiLevel,
         isDependent,
         isConnected,
+        isImported,
         isLoading,
         canAddAndDelete,
         listRoute: routes.getListRoute('TAGS'),
