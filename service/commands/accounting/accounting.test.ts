@@ -399,15 +399,20 @@ test('features that were off come with what is imported into them, and go with i
     expect(features()).toEqual([false, false, false]);
 });
 
-test('a copy of a workspace loses a list with its import, too', async () => {
-    const policyID = 'C0FFEE0000000001';
-    const ids = {policyID, adminsChatReportID: '91', expenseChatReportID: '92'};
-    await connect();
-    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
-    expect(await send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'accounting,tags'})).toBe(200);
-    await send('UpdateSageIntacctClassesMapping', {policyID, mapping: 'NONE'});
-    expect(Object.keys(service.world.shared(`policyTags_${policyID}`))).toEqual(['Project']);
-});
+test.each(['accounting', 'accounting,tags'])(
+    'a copy of a workspace with its %s has the imported lists, and loses them with their import',
+    async (parts) => {
+        const policyID = 'C0FFEE0000000001';
+        const ids = {policyID, adminsChatReportID: '91', expenseChatReportID: '92'};
+        await connect();
+        await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+        expect(await send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts})).toBe(200);
+        const tagLists = () => Object.keys(service.world.shared(`policyTags_${policyID}`));
+        expect(tagLists()).toContain('Classes');
+        await send('UpdateSageIntacctClassesMapping', {policyID, mapping: 'NONE'});
+        expect(tagLists()).not.toContain('Classes');
+    },
+);
 
 test('tags are no longer required once the only list that was required is not imported any more', async () => {
     await connect();

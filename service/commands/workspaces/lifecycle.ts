@@ -10,6 +10,7 @@ import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
+import {startSync} from '../accounting/syncing';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, isFields, listOf, setUpdate, textOf} from '../../store/records';
@@ -195,6 +196,12 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
     }
     handApprovalsToOwner(workspace);
     handAdminDutiesToOwner(workspace);
+    for (const connection of Object.values(CONST.POLICY.CONNECTIONS.NAME)) {
+        // It brings what has not been copied
+        if (workspace.policy.connections?.[connection]) {
+            startSync(workspace, connection);
+        }
+    }
 }
 
 /** What was said and spent in a workspace can still be read. */
