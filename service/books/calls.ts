@@ -57,19 +57,24 @@ export function addresseesIn(world: World, placeID: string, authorID: number): n
     return askedBy(world, report).filter((accountID) => !hasMuted(accountID));
 }
 
+/** Calls somebody to what was said in a place that they read. */
+export function callTo({service: {world}, change}: Books, reportID: string, person: number, created: string) {
+    if (!world.canSee(person, `report_${reportID}`)) {
+        // The thread has begun without them
+        change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
+    }
+    if (created > textOf(fieldsAt(world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
+        change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
+    }
+}
+
 /**
  * Calls those to a submitter's words for whom they are, as if they were named. They go on only looking in: else they would hear of every
  * step that is taken there, and stay in the chat once another approves.
  */
-export function callAddressees({service: {world}, change}: Books, reportID: string, authorID: number, created: string) {
-    for (const person of addresseesIn(world, reportID, authorID)) {
-        if (!world.canSee(person, `report_${reportID}`)) {
-            // The thread of an expense that they see has begun without them
-            change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
-        }
-        if (created > textOf(fieldsAt(world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
-            change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
-        }
+export function callAddressees(books: Books, reportID: string, authorID: number, created: string) {
+    for (const person of addresseesIn(books.service.world, reportID, authorID)) {
+        callTo(books, reportID, person, created);
     }
 }
 

@@ -57,9 +57,9 @@ const hasOnlookers = (world: World, {type, chatType, parentReportID}: Fields): b
     chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ||
     (!!parentReportID && hasOnlookers(world, world.report(textOf(parentReportID)) ?? {}));
 
-/** Who hears when a message in a report names them. */
-export const whoHearNames = (world: World, report: Fields): number[] =>
-    hasOnlookers(world, report) ? peopleIn(report) : followersOf(report);
+/** Whether somebody hears when a message in a report names them. An onlooker does also in a thread that they never opened. */
+export const hearsNames = (world: World, accountID: number, report: Fields): boolean =>
+    hasOnlookers(world, report) ? mayRead(world, accountID, textOf(report.reportID)) : followersOf(report).includes(accountID);
 
 /** The only people whom an entry is for; empty for one that is for all who read there. */
 export function whisperedTo(entry: unknown): unknown[] {

@@ -70,9 +70,10 @@ function addComment(call: Call<'file' | 'reportActionID' | 'reportComment' | 're
     const html = [words, attachment].filter(Boolean).join('<br /><br />');
     const flags = {isAttachmentOnly: !!attachment && !words, isAttachmentWithText: !!attachment && !!words};
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
-    callConcerned(call, reportID, textOf(entry.created));
+    const created = textOf(entry.created);
+    callConcerned(call, reportID, created);
     addAction(world, change, reportID, entry);
-    noteMentions(call, reportID, words, entry.created);
+    noteMentions(call, reportID, words, created);
     const timezone = readTimezone(call);
     if (timezone) {
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {timezone}});

@@ -103,6 +103,16 @@ it.each([
     expect(called).toEqual(expected);
 });
 
+it('calls an onlooker to a thread that they never opened, without a question', async () => {
+    const service = await start();
+    const ilse = await TestClient.signIn(service, ILSE);
+    await ilse.send('AddComment', {reportID: ILSES_WORKSPACE_CHAT, reportActionID: '901', reportComment: 'Hello'});
+    await ilse.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
+    await ilse.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: `<mention-user>@${APPROVER}</mention-user>`});
+    expect(fieldsAt(service.record(APPROVER, `${LODEXKEYS.DARUZUZION.REPORT}902`)).lastMentionedTime).toBeDefined();
+    expect(entriesOf(service, '902').map(({actionName}) => actionName)).not.toContain(TYPE.ACTIONABLE_MENTION_WHISPER);
+});
+
 it('calls somebody whose address has an apostrophe, and tells it to no visitor', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);

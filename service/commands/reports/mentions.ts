@@ -3,11 +3,11 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, roleIn, seesEntry} from '../../access';
-import {addresseesIn, policyOf, settleWorkspace, submittedWords} from '../../books';
+import {addresseesIn, callTo, policyOf, settleWorkspace, submittedWords} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
-import {followersOf, peopleIn, whoHearNames} from '../../store/reading';
+import {followersOf, hearsNames, peopleIn} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {bringIn} from './memberEntries';
 import {addMembers} from '../workspaces/membership';
@@ -31,14 +31,14 @@ function whisper({service, change, accountID}: Call, reportID: string, actionNam
 const administersChat = (call: Call, {chatType, policyID}: Fields) =>
     chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && roleIn(call, textOf(policyID)) === CONST.POLICY.ROLE.ADMIN;
 
-/** A thread on a message in a chat of no workspace, such as one between two people. */
-const isPlainThread = ({service}: Call, {type, chatType, parentReportID}: Fields) =>
-    type === CONST.REPORT.TYPE.CHAT && !chatType && service.world.report(textOf(parentReportID))?.type === CONST.REPORT.TYPE.CHAT;
+/** Threads take guests. Below a member's chat with the workspace only its admins are asked, who may also invite to that. */
+const isOpenThread = ({type, chatType, parentReportID}: Fields) =>
+    type === CONST.REPORT.TYPE.CHAT && !!parentReportID && chatType !== CHAT_TYPE.POLICY_EXPENSE_CHAT;
 
 const mayInvite = (call: Call, report: Fields) =>
     report.chatType === CHAT_TYPE.POLICY_ROOM ||
     report.chatType === CHAT_TYPE.GROUP ||
-    isPlainThread(call, report) ||
+    isOpenThread(report) ||
     administersChat(call, report);
 
 const isForAll = (html: string) => html.includes('<mention-here>');
@@ -52,21 +52,20 @@ function findNamed({service}: Call, html: string): Set<number> {
 }
 
 /** Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. */
-export function noteMentions(call: Call, reportID: string, html: string, created: unknown) {
-    const {service, change, accountID} = call;
+export function noteMentions(call: Call, reportID: string, html: string, created: string) {
+    const {service, accountID} = call;
     const report = service.world.report(reportID) ?? {};
-    const named = findNamed(call, html);
-    const followers = [...followersOf(report), accountID];
+    const named = [...findNamed(call, html)].filter((person) => service.accounts.loginOf(person));
     const called = new Set([
-        ...(isForAll(html) ? followers : []),
-        ...whoHearNames(service.world, report).filter((person) => named.has(person)),
+        ...(isForAll(html) ? followersOf(report) : []),
+        ...named.filter((person) => hearsNames(service.world, person, report)),
     ]);
     called.delete(accountID);
     for (const person of called) {
-        change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
+        callTo(call, reportID, person, created);
     }
 
-    const inviteeAccountIDs = [...named].filter((person) => !followers.includes(person) && service.accounts.loginOf(person));
+    const inviteeAccountIDs = named.filter((person) => person !== accountID && !called.has(person));
     if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
     }
