@@ -8,13 +8,11 @@ import type {World} from '../store/World';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
-/** The rooms of somebody's workspaces that they may look into, also those that they are not in. */
-export function roomsOpenTo(world: World, accountID: number): string[] {
-    return world
-        .homesOf(accountID, 'policy_')
-        .flatMap((policyID) => [...(world.index.roomsOfPolicy.get(policyID) ?? [])])
-        .filter((reportID) => isOpenTo(world, accountID, world.report(reportID) ?? {}));
-}
+const allRooms = ({index}: World): string[] => [...index.roomsOfPolicy.values()].flatMap((reportIDs) => [...reportIDs]);
+
+/** The rooms that somebody may look into, also those that they are not in: of their workspaces, and the public ones of others. */
+export const roomsOpenTo = (world: World, accountID: number): string[] =>
+    allRooms(world).filter((reportID) => isOpenTo(world, accountID, world.report(reportID) ?? {}));
 
 /** A workspace has one room of a name, whoever may see it. Those for its admins and for everybody are there from the start. */
 export function hasRoom(world: World, policyID: unknown, name: string): boolean {
@@ -32,8 +30,7 @@ export function hasRoom(world: World, policyID: unknown, name: string): boolean 
 
 /** Rooms once did not say who had made them, which only their first entry tells. Whoever it was looks after them. */
 export function nameMakers(world: World) {
-    const rooms = [...world.index.roomsOfPolicy.values()].flatMap((reportIDs) => [...reportIDs]);
-    const unnamed = rooms.filter((reportID) => world.report(reportID)?.ownerAccountID === CONST.REPORT.OWNER_ACCOUNT_ID_FAKE);
+    const unnamed = allRooms(world).filter((reportID) => world.report(reportID)?.ownerAccountID === CONST.REPORT.OWNER_ACCOUNT_ID_FAKE);
     world.change((change) => {
         for (const reportID of unnamed) {
             const first = Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).find(

@@ -157,6 +157,19 @@ it('closes a room that becomes private also to whoever made and left it, and lis
 });
 
 it.each([
+    ['private', []],
+    ['restricted', [JONAS]],
+    ['public', [JONAS, MIRA]],
+])('shows a %s room to those who look for it by name: %s', async (visibility, finders) => {
+    await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility});
+    const find = async (login: string) => {
+        const client = await TestClient.signIn(service, login);
+        return JSON.stringify(await client.send('SearchForReports', {searchInput: 'plans'})).includes('report_905');
+    };
+    expect([await find(JONAS), await find(MIRA)]).toEqual([JONAS, MIRA].map((login) => finders.includes(login)));
+});
+
+it.each([
     ['whom an admin took out', 'RemoveFromRoom', JONAS, ['restricted', 'private']],
     ['who left', 'LeaveRoom', JONAS, ['restricted', 'private']],
     ['from elsewhere', 'RemoveFromRoom', MIRA, ['public', 'restricted']],
