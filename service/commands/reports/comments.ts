@@ -102,11 +102,14 @@ const neverArrived = when<'reportActionID'>((call) => !entryOf(call).action.repo
 function updateComment(call: Call<'reportActionID' | 'reportComment'>) {
     const own = entryOf(call);
     const html = call.text('reportComment');
-    const message = [{...messageOf(own.action), html, text: plainText(html), isEdited: true}];
+    const former = messageOf(own.action);
+    const message = [{...former, html, text: plainText(html), isEdited: true}];
     call.change.merge(`${REPORT_ACTIONS}${own.reportID}`, {
         [own.reportActionID]: {message, originalMessage: {html}, lastModified: timeNow()},
     });
     refreshLastMessage(call.service.world, call.change, own.reportID);
+    forgetMentions(call, own.reportID, own.action.created);
+    noteMentions(call, own.reportID, html, textOf(own.action.created), textOf(former.html));
 }
 
 /** The entry stays without its words, so that a late second try of adding it is still recognised. */

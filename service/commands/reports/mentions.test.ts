@@ -62,7 +62,7 @@ it('asks whether to bring the other one of a chat into the thread in which they 
     expect(service.world.canSee(service.service.accounts.find(NGOZI) ?? 0, 'report_902')).toBe(true);
 });
 
-it('keeps the mark of an earlier mention when the newest one is deleted, until that is hidden too', async () => {
+it('keeps the mark of an earlier mention when the newest one is edited or deleted, until that is hidden too', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);
     const mention = `<mention-user>@${NGOZI}</mention-user>`;
@@ -73,6 +73,10 @@ it('keeps the mark of an earlier mention when the newest one is deleted, until t
     const readMark = () =>
         fieldsAt(service.world.view(service.service.accounts.find(NGOZI) ?? 0, `${LODEXKEYS.DARUZUZION.REPORT}${CHAT_OF_TWO}`))
             .lastMentionedTime;
+    expect(readMark()).toBe(createdOf('903'));
+    await ilse.send('UpdateComment', {reportActionID: '903', reportComment: 'Never mind'});
+    expect(readMark()).toBe(createdOf('901'));
+    await ilse.send('UpdateComment', {reportActionID: '903', reportComment: mention});
     expect(readMark()).toBe(createdOf('903'));
     await ilse.send('DeleteComment', {reportActionID: '903'});
     expect(readMark()).toBe(createdOf('901'));

@@ -51,13 +51,17 @@ function findNamed({service}: Call, html: string): Set<number> {
     return new Set([...byID, ...byLogin]);
 }
 
-/** Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. */
-export function noteMentions(call: Call, reportID: string, html: string, created: string) {
+/**
+ * Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. An edited message
+ * does so for the names that it did not have before.
+ */
+export function noteMentions(call: Call, reportID: string, html: string, created: string, former = '') {
     const {service, accountID} = call;
     const report = service.world.report(reportID) ?? {};
-    const named = [...findNamed(call, html)].filter((person) => service.accounts.loginOf(person));
+    const formerlyNamed = findNamed(call, former);
+    const named = [...findNamed(call, html)].filter((person) => service.accounts.loginOf(person) && !formerlyNamed.has(person));
     const called = new Set([
-        ...(isForAll(html) ? followersOf(report) : []),
+        ...(isForAll(html) && !isForAll(former) ? followersOf(report) : []),
         ...named.filter((person) => hearsNames(service.world, person, report)),
     ]);
     called.delete(accountID);
@@ -70,13 +74,14 @@ export function noteMentions(call: Call, reportID: string, html: string, created
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
     }
     const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
-    for (const roomName of [...roomNames].filter((name) => !hasRoom(call.service.world, report.policyID, name))) {
+    const isNews = (name: string) => !former.includes(`>${name}<`) && !hasRoom(service.world, report.policyID, name);
+    for (const roomName of [...roomNames].filter(isNews)) {
         const question = `Heads up, ${escapeText(roomName)} doesn't exist yet. Do you want to create it?`;
         whisper(call, reportID, TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, question, {roomName});
     }
 }
 
-/** Nobody is called to a message that is gone; the newest one left that is for them calls them instead. */
+/** Nobody is called to a message that is gone or names them no more; the newest one left that is for them calls them instead. */
 export function forgetMentions(call: Call, reportID: string, created: unknown) {
     const {world} = call.service;
     const key = `${REPORT}${reportID}`;
