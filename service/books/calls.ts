@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {isVisible, sortedActions} from '../chats/chats';
+import {mayRead} from '../store/reading';
 import {fieldsAt, textOf, type Fields} from '../store/records';
 import type {World} from '../store/World';
 import {presentApprovers, turnOf} from './approval';
@@ -57,13 +58,18 @@ export function addresseesIn(world: World, placeID: string, authorID: number): n
     return askedBy(world, report).filter((accountID) => !hasMuted(accountID));
 }
 
-/** Calls somebody to what was said in a place that they read. */
-export function callTo({service: {world}, change}: Books, reportID: string, person: number, created: string) {
-    if (!world.canSee(person, `report_${reportID}`)) {
-        // The thread has begun without them
+/** Lets somebody come into a report that they only read so far. They hear of it once they write there. */
+export function letLookIn({service: {world}, change}: Books, reportID: string, person: number) {
+    if (!world.canSee(person, `report_${reportID}`) && mayRead(world, person, reportID)) {
         change.merge(`${REPORT}${reportID}`, {participants: {[person]: {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN}}});
     }
-    if (created > textOf(fieldsAt(world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
+}
+
+/** Calls somebody to what was said in a place that they read, such as a thread that has begun without them. */
+export function callTo(books: Books, reportID: string, person: number, created: string) {
+    const {service, change} = books;
+    letLookIn(books, reportID, person);
+    if (created > textOf(fieldsAt(service.world.view(person, `${REPORT}${reportID}`)).lastMentionedTime)) {
         change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
     }
 }

@@ -4,6 +4,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../../access';
+import {letLookIn} from '../../books';
 import {chatBetween, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
@@ -92,16 +93,9 @@ function notFound(reportID: string): Answer {
     };
 }
 
-/** Whoever opens a report that they only read so far comes into it, and hears of it once they write there. */
-function comeIn({service: {world}, change, accountID}: Call, reportID: string) {
-    if (!world.canSee(accountID, `report_${reportID}`) && mayRead(world, accountID, reportID)) {
-        change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
-    }
-}
-
 /** Points the client from the chat that it made up to the one that there is, where what was written in the other goes on. */
 function pointToExisting(call: Call<'reportActionID'>, madeUpID: string, reportID: string): Answer {
-    comeIn(call, reportID);
+    letLookIn(call, reportID, call.accountID);
     const answer = showReport(call, reportID);
     const {participants} = call.service.world.report(reportID) ?? {};
     const pointer = mergeUpdate(`${REPORT}${madeUpID}`, {reportID: madeUpID, preexistingReportID: reportID, participants});
@@ -163,7 +157,7 @@ function openReport(call: CallOf<'OpenReport'>): Answer {
         if (!mayRead(world, accountID, reportID)) {
             return notFound(reportID);
         }
-        comeIn(call, reportID);
+        letLookIn(call, reportID, accountID);
         return showReport(call, reportID);
     }
     const nextID = textOf(fieldsAt(world.view(accountID, `${REPORT}${reportID}`)).preexistingReportID);

@@ -17,6 +17,7 @@ import {
     refreshLastMessage,
 } from '../../chats/chats';
 import {timeNow} from '../../store/clock';
+import {letLookIn} from '../../books';
 import {callWith} from '../../callWith';
 import type {Answer, Call, CallOf, Handlers, Work} from '../../Command';
 import {readsFromOutside} from '../../store/reading';
@@ -78,6 +79,14 @@ const findAssignee = ({service, change, text}: Call<'assignee'>) => {
     return login ? (service.accounts.find(login) ?? service.accounts.create(change, login)) : 0;
 };
 
+/** Marks a chat with an open task for whoever has to do it. If they only read the chat so far, they come into it for that. */
+function markForAssignee(call: Call, chatID: string, managerID: number, hasOutstandingChildTask: boolean) {
+    if (hasOutstandingChildTask) {
+        letLookIn(call, chatID, managerID);
+    }
+    call.change.mergeOwn(managerID, `${REPORT}${chatID}`, {hasOutstandingChildTask});
+}
+
 interface NewTask {
     reportID: string;
     parentReportID: string;
@@ -120,7 +129,7 @@ export function addTask(call: Call, {reportID, parentReportID, parentReportActio
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(firstEntry.reportActionID)]: firstEntry});
     addAction(world, change, parentReportID, taskComment(call, parentReportActionID, task, `task for ${title}`));
     if (managerID) {
-        change.mergeOwn(managerID, `${REPORT}${parentReportID}`, {hasOutstandingChildTask: true});
+        markForAssignee(call, parentReportID, managerID, true);
     }
 }
 
@@ -193,8 +202,8 @@ function changeTask<EntryID extends string, Name extends string = never>(
             });
         }
         for (const managerID of new Set([task.managerID, now.managerID].map(Number).filter(Boolean))) {
-            const hasOutstandingChildTask = hasOpenTask(call, textOf(task.parentReportID), managerID);
-            change.mergeOwn(managerID, `${REPORT}${textOf(task.parentReportID)}`, {hasOutstandingChildTask});
+            const chatID = textOf(task.parentReportID);
+            markForAssignee(call, chatID, managerID, hasOpenTask(call, chatID, managerID));
         }
     };
 }

@@ -63,6 +63,13 @@ test('a task from a chat that its assignee does not see waits for them, until it
     expect(getReport('905')).toBeUndefined();
 });
 
+test('a room that is open to the assignee of a task there waits for them, though they were not in it', async () => {
+    await jonas.send('AddWorkspaceRoom', {reportID: '907', policyID: '7A10C0FFEE0D1E01', reportName: '#garden'});
+    await jonas.send('CreateTask', {taskReportID: '908', parentReportID: '907', parentReportActionID: '909', assignee: LENA.login});
+    await hearNews();
+    expect(requiresAttentionFromCurrentUser(getReport('907'))).toBe(true);
+});
+
 test("nothing is left of a colleague's chat with the workspace that a guest leaves", async () => {
     const chatID = '4100000000000001';
     const participants = {[LENA.accountID]: {notificationPreference: 'always'}};
