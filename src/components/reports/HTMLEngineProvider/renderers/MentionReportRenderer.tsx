@@ -1,9 +1,10 @@
-import {use} from 'react';
+import {use, useEffect} from 'react';
 import type {MouseEvent} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {findMentionedRoom} from '@src/libs/actions/reports/ReportChatActions/searchInServer';
 import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
@@ -39,6 +40,12 @@ export function MentionReportRenderer({node}: TagProps) {
               )
             : undefined;
     const reportID = namedReportID || namedRoom(writtenName)?.reportID;
+    const isUnknown = isInWorkspace && !!writtenName && !reportID;
+    useEffect(() => {
+        if (isUnknown) {
+            findMentionedRoom(writtenName, policyID);
+        }
+    }, [isUnknown, writtenName, policyID]);
     const [reportName] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {selector: (report) => report?.reportName});
     const mentionStyle = useMentionStyle(!!reportID && reportID === currentReportID);
     if (!namedReportID && !writtenName) {

@@ -23,3 +23,17 @@ export function searchInServer(searchInput: string, policyID?: string) {
     cancelPendingRequests(READ_COMMANDS.SEARCH_FOR_REPORTS);
     read(READ_COMMANDS.SEARCH_FOR_REPORTS, {searchInput: searchInput.toLowerCase(), canCancel: true}, updates);
 }
+
+/** In milliseconds. Until then a room that was not there may have been created. */
+const TIME_TO_ASK_AGAIN = 60_000;
+const askedAt = new Map<string, number>();
+
+/** Fetches a room that a message mentions, for a colleague who isn't in it. It comes only if it is open to them. */
+export function findMentionedRoom(name: string, policyID: string) {
+    const request = `${Lodex.getCached(LODEXKEYS.SESSION)?.accountID} ${policyID} ${name}`;
+    const isMember = !!Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`);
+    if (isMember && !isOffline() && Date.now() - (askedAt.get(request) ?? 0) > TIME_TO_ASK_AGAIN) {
+        askedAt.set(request, Date.now());
+        read(READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION, {query: name, policyID});
+    }
+}
