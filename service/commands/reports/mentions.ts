@@ -134,11 +134,21 @@ function answer(outcomes: Record<string, Record<string, Outcome>>): Work<'report
 
 const inviteesOf = ({inviteeAccountIDs}: Fields) => [inviteeAccountIDs].flat().map(Number);
 
+/** Calls people to the message that names them as if they had been there. */
 const inviteToChat: Outcome = (call, report, question) => {
     if (!mayInvite(call, report)) {
         refuse('You cannot invite anybody to this chat');
     }
-    bringIn(call, textOf(report.reportID), inviteesOf(question));
+    const reportID = textOf(report.reportID);
+    const invitees = inviteesOf(question);
+    bringIn(call, reportID, invitees);
+    const messages = sortedActions(call.service.world, reportID).filter(isVisible);
+    for (const person of invitees) {
+        const naming = messages.find((entry) => findNamed(call, textOf(messageOf(entry).html)).has(person));
+        if (naming) {
+            callTo(call, reportID, person, textOf(naming.created));
+        }
+    }
 };
 
 /** People submit expenses in a workspace chat of their own, so they join the workspace and not this chat. */
