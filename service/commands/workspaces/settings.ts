@@ -9,11 +9,12 @@ import {endUnfinishedSetup} from '../payments/setup';
 import {categoriesOf, categoryNamed, changeCategories} from './categories';
 import {readLimit, repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
-import {forAdmins, reportsOf, turned, withFullAccess, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {allReports, forAdmins, reportsOf, turned, withFullAccess, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
 
 /** What a workspace is called, what it prints on invoices, and the rules for its expenses and reports. */
 
 const {POLICY, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
+const {REPORT} = LODEXKEYS.DARUZUZION;
 const TITLE = POLICY.FIELDS.FIELD_LIST_TITLE;
 
 interface Setting<Name extends string, Value> {
@@ -49,7 +50,13 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
     if (name !== policy.name) {
         update({name});
         for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {
-            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {policyName: name});
+            change.merge(`${REPORT}${reportID}`, {policyName: name});
+        }
+        // Whoever sends it invoices knows it only by the name of their room
+        for (const {reportID, invoiceReceiver} of allReports(workspace)) {
+            if (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policy.id) {
+                change.merge(`${REPORT}${reportID}`, {reportName: name});
+            }
         }
         log('UPDATE_NAME', `updated the name of this workspace to "${name}" (previously "${policy.name}")`, {
             oldName: policy.name,
