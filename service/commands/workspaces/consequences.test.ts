@@ -56,6 +56,12 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
     expect(balanceOf()).toBeUndefined();
 });
 
+test('what nobody has approved yet follows the currency of its workspace', async () => {
+    takeAccountAway();
+    await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
+    expect(['4200000000000100', APPROVED].map((reportID) => reportOf(service.world, reportID)?.currency)).toEqual(['NOK', 'USD']);
+});
+
 test('without a chosen one it leaves for the account that the workspace pays from, but not for that of somebody who has left', async () => {
     await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
     await send(ILSE, 'LeavePolicy', {});

@@ -2,14 +2,24 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
-import {convert, formatAmount, suggestedAmount} from '../../books';
+import {convert, formatAmount, settleReport, suggestedAmount} from '../../books';
 import {plainText} from '../../chats/chats';
 import {fieldsAt, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {categoriesOf, categoryNamed, changeCategories} from './categories';
 import {readLimit, repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
-import {allReports, forAdmins, reportsOf, turned, withFullAccess, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {
+    allReports,
+    forAdmins,
+    reportsOf,
+    turned,
+    undecidedReportsOf,
+    withFullAccess,
+    type LogLine,
+    type Workspace,
+    type WorkspaceWork,
+} from './workspace';
 
 /** What a workspace is called, what it prints on invoices, and the rules for its expenses and reports. */
 
@@ -74,6 +84,11 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
         const balance = policy.invoice?.bankAccount?.stripeConnectAccountBalance;
         if (balance) {
             update({invoice: {bankAccount: {stripeConnectAccountBalance: convert(balance, policy.outputCurrency, currency)}}});
+        }
+        // What somebody has approved keeps the amount that they saw
+        for (const {reportID} of undecidedReportsOf(workspace)) {
+            change.merge(`${REPORT}${reportID}`, {currency});
+            settleReport(workspace, reportID);
         }
         log('UPDATE_CURRENCY', `updated the default currency to ${currency} (previously ${policy.outputCurrency})`, {
             oldCurrency: policy.outputCurrency,
