@@ -7,6 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, settingsKey, turnOf, writeNextStep} from '../../books';
 import type {NewWorkspace} from '@src/types/commands/workspaces';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
@@ -190,10 +191,11 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
         return accountID ? [{accountID, role}] : [];
     });
     welcome(call, addMembers(workspace, members).values());
-    if (parts.includes('workflows')) {
-        const copied = Object.entries(employeeList).filter(([login]) => workspace.policy.employeeList?.[login]);
-        workspace.update({employeeList: Object.fromEntries(copied.map(([login, {role: _role, ...member}]) => [login, member]))});
-    }
+    const copied = Object.entries(employeeList).filter(([login]) => workspace.policy.employeeList?.[login]);
+    // What accounting knows of people stays theirs, and whom they submit to belongs to the workflows
+    const fieldsOf = ({role: _role, ...member}: PolicyEmployee) =>
+        parts.includes('workflows') ? member : pick(member, Object.values(CONST.CUSTOM_FIELD_KEYS));
+    workspace.update({employeeList: Object.fromEntries(copied.map(([login, member]) => [login, fieldsOf(member)]))});
     handApprovalsToOwner(workspace);
     handAdminDutiesToOwner(workspace);
     for (const connection of Object.values(CONST.POLICY.CONNECTIONS.NAME)) {
