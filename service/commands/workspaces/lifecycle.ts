@@ -33,6 +33,7 @@ import {allReports, reportsOf, roomOf, namedWorkspace, workspaceOf, type StoredP
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, SECURITY_GROUP} = LODEXKEYS.DARUZUZION;
 const {ROLE, TYPE, APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, DUPLICATE_PARTS, MORE_FEATURES} = CONST.POLICY;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL, DEFAULT_RATE, MILEAGE_IRS_RATE} = CONST.CUSTOM_UNITS;
+const {REIMBURSEMENT_NO} = CONST.POLICY.REIMBURSEMENT_CHOICES;
 const TEAM_CHOICES: readonly string[] = ['', CONST.ONBOARDING_CHOICES.MANAGE_TEAM, CONST.ONBOARDING_CHOICES.LOOKING_AROUND];
 
 function newPolicy({service, text, file}: Call<keyof NewWorkspace>, ownerAccountID: number): StoredPolicy {
@@ -163,6 +164,9 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
         parts.flatMap((part) => DUPLICATE_PARTS[part]),
     );
     workspace.update({...settings, type: source.type, ...(settings.invoice && {invoice: omit(settings.invoice, ['bankAccount'])})});
+    if (parts.includes('workflows') && source.reimbursementChoice === REIMBURSEMENT_NO) {
+        workspace.update({reimbursementChoice: REIMBURSEMENT_NO});
+    }
 
     for (const [part, name] of [
         ['distanceRates', NAME_DISTANCE],

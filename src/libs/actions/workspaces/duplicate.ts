@@ -13,6 +13,7 @@ import {buildPolicyData} from './create';
 import type {WorkspacePicture} from './newPolicy';
 
 const {POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
+const {REIMBURSEMENT_NO} = CONST.POLICY.REIMBURSEMENT_CHOICES;
 
 /** Their amounts and accounts mean something only in the currency of the source. */
 const PARTS_WITH_MONEY: readonly DuplicatePart[] = ['overview', 'categories', 'distanceRates', 'rules', 'reimbursementAccount'];
@@ -29,11 +30,14 @@ interface DuplicateOptions {
 }
 
 /** Creates a workspace of the user's own from parts of another, and gives its ID. Members get their chats once the service has agreed. */
-export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: DuplicateOptions): string | undefined {
+export function duplicateWorkspace(sourcePolicyID: string, {name, parts: chosen, file}: DuplicateOptions): string | undefined {
     const source = getPolicy(sourcePolicyID);
     if (!source) {
         return undefined;
     }
+    const {areCategoriesEnabled = false, areWorkflowsEnabled, reimbursementChoice} = source;
+    // A new workspace has these two by itself, but no copy has what the original lacks
+    const parts: readonly DuplicatePart[] = areWorkflowsEnabled ? chosen : [...chosen, 'workflows'];
     const has = (part: DuplicatePart) => parts.includes(part);
     const currency = PARTS_WITH_MONEY.some(has) ? source.outputCurrency : undefined;
     const {params, ...creation} = buildPolicyData({
@@ -41,6 +45,7 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
         currency,
         file,
         engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM,
+        featuresMap: [{id: 'areCategoriesEnabled', enabled: areCategoriesEnabled}],
         refusal: 'workspace.duplicateWorkspace.error',
     });
     const {policyID} = params;
@@ -50,6 +55,7 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
             source,
             parts.flatMap((part) => CONST.POLICY.DUPLICATE_PARTS[part]),
         ),
+        ...(has('workflows') && reimbursementChoice === REIMBURSEMENT_NO && {reimbursementChoice}),
         ...(!has('members') && {approver: undefined}),
         ...(has('invoices') && source.invoice && {invoice: omit(source.invoice, ['bankAccount'])}),
         type: source.type,
