@@ -252,7 +252,7 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     }
     const chatID = findExpenseChat(call, policy.id, owner);
     movePreview(call, report, chatID);
-    change.merge(`${REPORT}${reportID}`, {policyName: policy.name});
+    change.merge(`${REPORT}${reportID}`, {policyName: policy.name, policyAvatar: policy.avatarURL ?? ''});
     rehome(call, reportID, policy.id);
     dismissOverseers(call, report, policy.id);
     if (report.type === TYPE.IOU) {

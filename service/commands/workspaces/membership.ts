@@ -71,7 +71,7 @@ export function openRoom({change, policyID, policy}: Workspace, chatType: string
         reportID: ids.reportID || undefined,
         createdActionID: ids.reportActionID,
         people,
-        fields: {chatType, policyID, policyName: policy.name, ...fields},
+        fields: {chatType, policyID, policyName: policy.name, policyAvatar: policy.avatarURL, ...fields},
     });
 }
 

@@ -51,6 +51,13 @@ export function setting<Name extends string, Value>({parameter, path, read, tell
 const limitText = (amount: number, currency: string) => (amount === NO_LIMIT ? 'no limit' : formatAmount(amount, currency));
 const isLimit = (value: unknown) => typeof value === 'number' && value !== NO_LIMIT;
 
+/** Customers and former members know a workspace only by what its reports say of it. */
+function showOnReports(workspace: Workspace, fields: {policyName: string} | {policyAvatar: string}) {
+    for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {
+        workspace.change.merge(`${REPORT}${reportID}`, fields);
+    }
+}
+
 function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'workspaceName'>) {
     const {policy, text, list, update, log, change} = workspace;
     // Both are sent, but somebody else may have changed the other one since the sender saw it
@@ -59,9 +66,7 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
     const currency = isMeant('outputCurrency') && text('currency') ? currencyOf(text('currency')) : policy.outputCurrency;
     if (name !== policy.name) {
         update({name});
-        for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {
-            change.merge(`${REPORT}${reportID}`, {policyName: name});
-        }
+        showOnReports(workspace, {policyName: name});
         // Whoever sends it invoices knows it only by the name of their room
         for (const {reportID, invoiceReceiver} of allReports(workspace)) {
             if (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policy.id) {
@@ -130,11 +135,16 @@ export const settingHandlers = forAdmins({
         });
         log('UPDATE_FIELD', 'updated the company address');
     },
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR]: ({service, file, update}) => {
-        const picture = file('file') ?? refuse('No picture');
-        update({avatarURL: service.files.add(picture), originalFileName: picture.name});
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR]: (workspace) => {
+        const picture = workspace.file('file') ?? refuse('No picture');
+        const avatarURL = workspace.service.files.add(picture);
+        workspace.update({avatarURL, originalFileName: picture.name});
+        showOnReports(workspace, {policyAvatar: avatarURL});
     },
-    [WRITE_COMMANDS.DELETE_WORKSPACE_AVATAR]: ({update}) => update({avatarURL: '', originalFileName: null}),
+    [WRITE_COMMANDS.DELETE_WORKSPACE_AVATAR]: (workspace) => {
+        workspace.update({avatarURL: '', originalFileName: null});
+        showOnReports(workspace, {policyAvatar: ''});
+    },
     [WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_NAME]: setting({
         parameter: 'companyName',
         path: ['invoice', 'companyName'],

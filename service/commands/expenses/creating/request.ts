@@ -84,11 +84,12 @@ function invoiceRoom(call: Call<'chatReportID' | 'createdChatReportActionID' | '
         return receiver?.type === INVOICE_RECEIVER_TYPE.INDIVIDUAL && receiver.accountID === receiverID;
     });
     const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID: receiverID};
+    const {name: policyName, avatarURL: policyAvatar} = policyOf(world, policyID) ?? {};
     return openChat(call, existingID, {
         reportID: text('chatReportID'),
         people: [accountID, receiverID],
         createdActionID: text('createdChatReportActionID'),
-        fields: {chatType: CHAT_TYPE.INVOICE, policyID, policyName: policyOf(world, policyID)?.name, invoiceReceiver},
+        fields: {chatType: CHAT_TYPE.INVOICE, policyID, policyName, policyAvatar, invoiceReceiver},
     });
 }
 
