@@ -138,7 +138,7 @@ test('neither a paid report nor an invoice has a field on its PDF that came late
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {tallivo_field_id_NEW: field}}));
     expect(await readPDF(APPROVED)).toMatch(/Later/);
     expect(await readPDF(paid)).toMatch(/Photo shoot.*Cost center +Studio(?!.*Later)/);
-    expect(await readPDF(invoice)).toMatch(/INV-0431(?!.*(Studio|Later))/);
+    expect(await readPDF(invoice)).toMatch(/INV-0431 +Company +Harbor & Pine(?!.*(Studio|Later))/);
 });
 
 test('a booking alone is neither approved nor paid until a card has been charged', async () => {

@@ -44,7 +44,10 @@ function fieldsOf(world: World, {policyID, fieldList, statusNum, type}: Report) 
 }
 
 function drawFacts(sheets: Sheets, world: World, report: Report) {
+    const {companyName, companyWebsite} = (report.type === CONST.REPORT.TYPE.INVOICE && policyOf(world, report.policyID)?.invoice) || {};
     const facts = [
+        ['Company', companyName],
+        ['Website', companyWebsite],
         ['From', nameOf(world, report.ownerAccountID)],
         ['To', nameOf(world, report.managerID)],
         ['Workspace', report.policyName],
