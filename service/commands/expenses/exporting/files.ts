@@ -7,6 +7,7 @@ import {expenseOf, expensesOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
+import {customFieldsOf} from './customFieldsOf';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
@@ -14,6 +15,7 @@ import {byDay, contactOf, lineOf, statusOf} from './lines';
 
 type ColumnName =
     | Exclude<PlainField, 'attendees'>
+    | `customField${1 | 2}`
     | `report${'Amount' | 'Currency' | 'Name' | 'ID'}`
     | 'created'
     | 'amount'
@@ -34,6 +36,8 @@ const COLUMNS: Record<ColumnName, Column> = {
     taxAmount: ['Tax', ({tax}) => tax / 100],
     reimbursable: ['Reimbursable', ({isReimbursable}) => (isReimbursable ? 'yes' : 'no')],
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
+    customField1: ['Custom field 1', (_line, report, world) => customFieldsOf(world, report).customField1],
+    customField2: ['Custom field 2', (_line, report, world) => customFieldsOf(world, report).customField2],
     reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],
     reportCurrency: ['Report currency', (_line, report) => report?.currency],
     reportName: ['Report', (_line, report) => report?.reportName],
