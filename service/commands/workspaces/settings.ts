@@ -90,15 +90,15 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
         if (balance) {
             update({invoice: {bankAccount: {stripeConnectAccountBalance: convert(balance, policy.outputCurrency, currency)}}});
         }
-        // What somebody has approved keeps the amount that they saw
-        for (const {reportID} of undecidedReportsOf(workspace)) {
-            change.merge(`${REPORT}${reportID}`, {currency});
-            settleReport(workspace, reportID);
-        }
         log('UPDATE_CURRENCY', `updated the default currency to ${currency} (previously ${policy.outputCurrency})`, {
             oldCurrency: policy.outputCurrency,
             newCurrency: currency,
         });
+    }
+    // What is approved for good keeps the title and the amount that it had
+    for (const {reportID} of undecidedReportsOf(workspace)) {
+        change.merge(`${REPORT}${reportID}`, {currency});
+        settleReport(workspace, reportID);
     }
 }
 
