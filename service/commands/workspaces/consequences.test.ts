@@ -85,6 +85,12 @@ test('an invoice that is paid from a search brings its balance too', async () =>
     expect(balanceOf()).toBe(96000);
 });
 
+test('whoever had a workspace pays in person what it was still billed', async () => {
+    await send(MIRA, 'DeleteWorkspace', {policyID: '7A10C0FFEE0D1E02'});
+    await pay('Elsewhere');
+    expect(reportOf(service.world, INVOICE)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
+});
+
 test('an invoice that was paid elsewhere brings no balance', async () => {
     await pay('Elsewhere');
     expect(balanceOf()).toBeUndefined();

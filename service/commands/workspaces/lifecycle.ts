@@ -4,7 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expensesOf, settingsKey, turnOf, writeNextStep} from '../../books';
+import {expensesOf, reportsOfChat, settingsKey, settleReport, turnOf, writeNextStep} from '../../books';
 import type {NewWorkspace} from '@src/types/commands/workspaces';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
@@ -26,7 +26,7 @@ import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
 import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, flag, nameOf, oneOf} from './values';
-import {allReports, reportsOf, roomOf, namedWorkspace, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {allReports, reportsOf, roomOf, roomsBilling, namedWorkspace, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** A workspace is created, copied and deleted. */
 
@@ -258,6 +258,21 @@ export function endWorkspace(call: Call, policyID: string) {
     }
 }
 
+/** Whoever had the workspace pays in person what others have billed it. */
+function deleteWorkspace(call: CallOf<'DeleteWorkspace'>) {
+    const {service, change, accountID} = call;
+    const rooms = roomsBilling(namedWorkspace(call));
+    endWorkspace(call, call.text('policyID'));
+    for (const {reportID} of rooms) {
+        const invoiceReceiver = {type: CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID, policyID: null};
+        change.merge(`${REPORT}${reportID}`, {invoiceReceiver});
+        for (const invoice of reportsOfChat(service.world, reportID).filter((report) => turnOf(service.world, report))) {
+            change.merge(`${REPORT}${invoice.reportID}`, {managerID: accountID});
+            settleReport(call, invoice.reportID);
+        }
+    }
+}
+
 const newIDs = unusedIDs('policyID', 'adminsChatReportID', 'expenseChatReportID');
 
 /** A company may keep its people from making workspaces. */
@@ -270,5 +285,5 @@ const allowedByCompany = when(({service: {accounts, world}, accountID}) => {
 export const lifecycleHandlers: Handlers = {
     [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, allowedByCompany, newIDs, create),
     [WRITE_COMMANDS.DUPLICATE_POLICY]: allow(adminOf('sourcePolicyID'), allowedByCompany, newIDs, duplicate),
-    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), noLimitedDelegate, (call) => endWorkspace(call, call.text('policyID'))),
+    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), noLimitedDelegate, deleteWorkspace),
 };

@@ -10,9 +10,9 @@ import {categoriesOf, categoryNamed, changeCategories} from './categories';
 import {readLimit, repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
 import {
-    allReports,
     forAdmins,
     reportsOf,
+    roomsBilling,
     turned,
     undecidedReportsOf,
     withFullAccess,
@@ -68,10 +68,8 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
         update({name});
         showOnReports(workspace, {policyName: name});
         // Whoever sends it invoices knows it only by the name of their room
-        for (const {reportID, invoiceReceiver} of allReports(workspace)) {
-            if (invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === policy.id) {
-                change.merge(`${REPORT}${reportID}`, {reportName: name});
-            }
+        for (const {reportID} of roomsBilling(workspace)) {
+            change.merge(`${REPORT}${reportID}`, {reportName: name});
         }
         log('UPDATE_NAME', `updated the name of this workspace to "${name}" (previously "${policy.name}")`, {
             oldName: policy.name,

@@ -44,6 +44,13 @@ export const reportsOf = (workspace: Workspace) => allReports(workspace).filter(
 export const roomOf = (workspace: Workspace, chatType: string) =>
     reportsOf(workspace).find((report) => report.chatType === chatType && !report.parentReportID);
 
+/** The rooms in which others send a workspace their invoices. */
+export const roomsBilling = (workspace: Workspace) =>
+    allReports(workspace).filter(
+        ({invoiceReceiver}) =>
+            invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS && invoiceReceiver.policyID === workspace.policyID,
+    );
+
 export const undecidedReportsOf = (workspace: Workspace) =>
     reportsOf(workspace).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
 
