@@ -191,7 +191,7 @@ export const policyConstants = {
         },
         /** What can be taken along into the copy of a workspace, with the fields that make it up. Lists and units come on top. */
         DUPLICATE_PARTS: {
-            overview: ['outputCurrency', 'description', 'address'],
+            overview: ['outputCurrency', 'description', 'address', 'avatarURL', 'originalFileName'],
             members: ['employeeList'],
             reportFields: ['areReportFieldsEnabled', 'fieldList'],
             categories: ['areCategoriesEnabled', 'requiresCategory', 'mccGroup'],

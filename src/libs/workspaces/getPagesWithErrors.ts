@@ -38,7 +38,7 @@ export function getPagesWithErrors({
     const hasStatus = (...wanted: string[]) => POLICY_ERROR_TESTS.some(([status, test]) => wanted.includes(status) && test(policy, sync));
 
     const pages = {
-        [WORKSPACE.PROFILE]: hasErrors({errors: policy.errors}) || hasFailed('name', 'avatarURL', ...FIELDS.overview),
+        [WORKSPACE.PROFILE]: hasErrors({errors: policy.errors}) || hasFailed('name', ...FIELDS.overview),
         [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
         [WORKSPACE.REPORTS]:
             hasFailed(...FIELDS.reportFields, CONST.POLICY.FIELDS.FIELD_LIST_TITLE) ||

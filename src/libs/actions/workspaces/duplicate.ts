@@ -10,7 +10,6 @@ import {getCustomUnitsForDuplication, getPolicy} from '@src/libs/workspaces/Poli
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {policyKey} from './changePolicy';
 import {buildPolicyData} from './create';
-import type {WorkspacePicture} from './newPolicy';
 
 const {POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 const {REIMBURSEMENT_NO} = CONST.POLICY.REIMBURSEMENT_CHOICES;
@@ -26,11 +25,10 @@ export function setDuplicateWorkspaceData(data: {policyID?: string; name?: strin
 interface DuplicateOptions {
     name: string;
     parts: readonly DuplicatePart[];
-    file?: WorkspacePicture;
 }
 
 /** Creates a workspace of the user's own from parts of another, and gives its ID. Members get their chats once the service has agreed. */
-export function duplicateWorkspace(sourcePolicyID: string, {name, parts: chosen, file}: DuplicateOptions): string | undefined {
+export function duplicateWorkspace(sourcePolicyID: string, {name, parts: chosen}: DuplicateOptions): string | undefined {
     const source = getPolicy(sourcePolicyID);
     if (!source) {
         return undefined;
@@ -43,7 +41,6 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts: chosen,
     const {params, ...creation} = buildPolicyData({
         policyName: name,
         currency,
-        file,
         engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM,
         featuresMap: [{id: 'areCategoriesEnabled', enabled: areCategoriesEnabled}],
         refusal: 'workspace.duplicateWorkspace.error',
