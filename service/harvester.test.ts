@@ -39,14 +39,17 @@ test.each([
     expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
 });
 
-test('an expense that waits in a draft grows too old overnight', async () => {
+test.each([
+    ['was handed in as it was made grows no older', {autoReporting: true, autoReportingFrequency: 'instant'}, []],
+    ['waits in a draft grows too old overnight', {harvesting: {enabled: false}}, ['maxAge']],
+])('an expense that %s', async (_case, schedule, flagsInTheEnd) => {
     const running = await startService({quiet: true});
     onTestFinished(running.stop);
     vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2099-02-02T12:00Z')});
     onTestFinished(() => void vi.useRealTimers());
     const {service, world} = running;
     harvest(service);
-    world.change((change) => change.merge(`policy_${HARBOR}`, {maxExpenseAge: 2, harvesting: {enabled: false}}));
+    world.change((change) => change.merge(`policy_${HARBOR}`, {maxExpenseAge: 2, ...schedule}));
     const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
     const ferry = {transactionID: '932', amount: 93, currency: 'USD', created: '2099-02-01', category: 'Software'};
     await ilse.send('RequestMoney', {...ferry, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '95'});
@@ -55,7 +58,7 @@ test('an expense that waits in a draft grows too old overnight', async () => {
         harvest(service);
         return violationsOf(world, '932').map(({name}) => name);
     });
-    expect(flags).toEqual([[], ['maxAge']]);
+    expect(flags).toEqual([[], flagsInTheEnd]);
 });
 
 test('an expense that is dated ahead holds its report back no longer than until its day', async () => {

@@ -30,7 +30,7 @@ interface Workspace {
     policy: Omit<Policy, 'role'>;
     categories: PolicyCategories;
     tagLists: PolicyTagLists;
-    /** Until then expenses grow older: when their report was handed in, or now. */
+    /** Until then the expense grows older: when it was handed in, or now. */
     end: number;
 }
 
@@ -179,11 +179,14 @@ export function findViolations(
     ];
     const policy = report.type === CONST.REPORT.TYPE.EXPENSE ? policyOf(world, report.policyID) : undefined;
     if (policy && !isUnfinished(expense)) {
+        // What is submitted from the start has no day of its own for it, and any report can get expenses later
+        const {statusNum, created = '', submitted = created} = report;
+        const handedIn = statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED && [submitted, expense.inserted ?? ''].sort().at(-1);
         const workspace: Workspace = {
             policy,
             categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
             tagLists: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policy.id}`) ?? {},
-            end: Date.parse(`${report.submitted}Z`) || Date.now(),
+            end: Date.parse(`${handedIn}Z`) || Date.now(),
         };
         found.push(
             ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
