@@ -112,13 +112,14 @@ export function harvest(service: Service, now = Date.now()) {
     });
     const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
     const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
-    if (ended.length > 0) {
-        world.change((change) => settleAges({service, change}, reports));
-    }
     forgetFutureDates(service, reports, now);
     const due = reports
         .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && ended.some((day) => isDue(world, report, day)))
         .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT);
+    if (ended.length > 0) {
+        // What was young enough on the day that has ended still leaves with it
+        world.change((change) => settleAges({service, change}, reports));
+    }
     for (const report of due) {
         submitForOwner(service, report);
     }
