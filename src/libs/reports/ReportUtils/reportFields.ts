@@ -61,7 +61,10 @@ export function getTitleField(policy: Partial<Policy> | undefined): PolicyReport
 }
 
 /** A field for a day begins with that of the report. The service gives the report a copy of its own that says so. */
-function fillDay(field: PolicyReportField, {lastVisibleActionCreated: created}: Report): PolicyReportField {
+export function fillDay(
+    field: PolicyReportField,
+    {lastVisibleActionCreated, created = lastVisibleActionCreated}: Report,
+): PolicyReportField {
     return field.type === CONST.REPORT_FIELD_TYPES.DATE && created
         ? {...field, defaultValue: format(new Date(`${created.replace(' ', 'T')}Z`), CONST.DATE.FNS_FORMAT_STRING)}
         : field;

@@ -1,4 +1,5 @@
 import {format} from 'date-fns';
+import {mapValues} from 'es-toolkit';
 import type {Extras} from '@commonkit/TallivoMark';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
@@ -30,7 +31,7 @@ import {getParsedComment} from '../comments';
 import {generateReportID} from '../generateReportID';
 import {isWorkspaceChatType} from '../kinds';
 import {getPolicyName} from '../wording/policyName';
-import {getTitleField} from '../reportFields';
+import {fillDay, getTitleField} from '../reportFields';
 import {STATUS_WORDS} from '../wording/status';
 import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount, getReport} from '../store';
 
@@ -305,8 +306,8 @@ export function buildOptimisticExpenseReport(
         participants: withPreference([payeeAccountID], HIDDEN),
         lastVisibleActionCreated: DateUtils.getDBTime(),
         parentReportActionID,
-        fieldList: policy?.fieldList,
     };
+    report.fieldList = policy?.fieldList && mapValues(policy.fieldList, (field) => fillDay(field, report));
     const managerID = getSubmitToAccountID(policy, report);
     if (managerID) {
         report.managerID = managerID;
