@@ -3,10 +3,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {isCardTransaction} from '@src/libs/expenses/TransactionUtils';
+import {isCardTransaction, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {getReport, isExpenseReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import {getFixedReimbursable, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
+import {getDistanceRateCustomUnit, getFixedReimbursable, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -21,8 +22,11 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
     const {amount, modifiedAmount, taxAmount, convertedAmount, comment} = expense;
     const report = getReport(expense.reportID);
     const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, report), target);
-    const isNewInWorkspace = isExpenseReport(target) && target?.policyID !== report?.policyID && !isCardTransaction(expense);
-    const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(getPolicy(target?.policyID)) : undefined;
+    const policy = isExpenseReport(target) ? getPolicy(target?.policyID) : undefined;
+    const isNewInWorkspace = target?.policyID !== report?.policyID && !isCardTransaction(expense);
+    const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(policy) : undefined;
+    const isFirstFiled = !report && isDistanceRequest(expense);
+    const category = expense.category || (isFirstFiled && getUsualCategory(policy, getDistanceRateCustomUnit(policy)));
     return {
         ...expense,
         reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
@@ -31,6 +35,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         taxAmount: taxAmount && restate(taxAmount),
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
         reimbursable: fixedReimbursable ?? expense.reimbursable,
+        ...(category && {category}),
         tag: target && expense.tag ? getMovedTag(expense.tag, report?.policyID, target.policyID) : expense.tag,
         comment: target ? comment : {...comment, hold: undefined},
     };
