@@ -89,7 +89,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
         ...priced,
         participants: draft.participants?.filter(isWithinReach),
         category: draft.category || getUsualCategory(policy, unit),
-        billable: draft.billable ?? (policy?.disabledFields?.defaultBillable === false && !!policy.defaultBillable),
+        billable: policy?.disabledFields?.defaultBillable === false && !!(draft.billable ?? policy.defaultBillable),
         reimbursable: getFixedReimbursable(policy) ?? draft.reimbursable ?? policy?.defaultReimbursable ?? true,
         taxCode,
         taxAmount: taxCode ? (draft.taxAmount ?? getTaxOf(policy, priced, taxCode, priced.amount, priced.currency)) : undefined,

@@ -111,7 +111,7 @@ test.each([
     [{defaultBillable: true, disabledFields: {defaultBillable: true}}, {billable: false}],
     [{defaultReimbursable: false, disabledFields: {reimbursable: true}}, {reimbursable: false}],
 ])('in a workspace with %j a draft is %j', (policy, expected) =>
-    expect(completeDraft({...draft, reimbursable: true}, policy as Policy)).toMatchObject(expected),
+    expect(completeDraft({...draft, billable: true, reimbursable: true}, policy as Policy)).toMatchObject(expected),
 );
 
 describe('the tax of a draft', () => {
