@@ -4,26 +4,13 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
-import {
-    amountOf,
-    expensesOf,
-    isCardCharge,
-    isMoneyReport,
-    moveTags,
-    noteFormerReport,
-    noteUnfiled,
-    policyOf,
-    reportOf,
-    settleReport,
-    signOf,
-} from '../../../books';
+import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, noteUnfiled, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
-import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
-import {expenseWording, isArchived, usualCategoryOfDrive} from '../creating/filing';
+import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
@@ -45,13 +32,6 @@ export function restate({expense, report}: Filed, target: Report | undefined): T
         convertedAmount: null,
         ...(!target && {comment: {hold: null}}),
     }) as Transaction;
-}
-
-/** What comes into a workspace that pays all cash expenses back, or none, is no exception. */
-function followWorkspace(world: World, expense: Transaction, from: Report | undefined, target: Report | undefined): Transaction {
-    const {defaultReimbursable, disabledFields} = policyOf(world, target?.policyID) ?? {};
-    const isNewThere = target?.type === TYPE.EXPENSE && target.policyID !== from?.policyID && !isCardCharge(expense);
-    return isNewThere && disabledFields?.reimbursable ? {...expense, reimbursable: !!defaultReimbursable} : expense;
 }
 
 /** Writes a whole expense where its report, or the lack of one, has it kept. */
@@ -81,7 +61,8 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     ) {
         refuse('This expense cannot go there');
     }
-    const restated = followWorkspace(world, restate(filed, target), filed.report, target);
+    const isNewThere = target && target.policyID !== filed.report?.policyID;
+    const restated = isNewThere ? followWorkspace(world, target, restate(filed, target)) : restate(filed, target);
     const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
     const expense = {...restated, ...(category && {category})};
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);

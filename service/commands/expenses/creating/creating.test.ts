@@ -211,6 +211,16 @@ test.each([
     ]);
 });
 
+test('what was made offline is not paid back where the workspace has ended that meanwhile', async () => {
+    const setMode = (defaultReimbursable: boolean, isFixed: boolean) =>
+        service.world.change((change) => change.merge(`policy_${HARBOR}`, {defaultReimbursable, disabledFields: {reimbursable: isFixed}}));
+    setMode(false, true);
+    const sent = {...expense(), reimbursable: 'true'};
+    await ilse.send('RequestMoney', sent);
+    setMode(true, false);
+    expect(expenseOf(service.world, sent.transactionID)?.reimbursable).toBe(false);
+});
+
 test('where a workspace submits at once, a new report is with its approver', async () => {
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: true, autoReportingFrequency: 'instant'}));
     const sent = {...expense(), moneyRequestReportID: newID()};

@@ -16,6 +16,7 @@ import {
     followFormula,
     formatAmount,
     formulaOfWorkspace,
+    isCardCharge,
     isUndecided,
     noteFormerReport,
     offeredCategory,
@@ -271,6 +272,13 @@ export function usualCategoryOfDrive(world: World, {type, policyID}: Pick<Report
     return offeredCategory(world, policyID, unit?.defaultCategory);
 }
 
+/** What comes into a workspace that pays all cash expenses back, or none, is no exception. */
+export function followWorkspace(world: World, {type, policyID}: Report, expense: Transaction): Transaction {
+    const {defaultReimbursable, disabledFields} = policyOf(world, policyID) ?? {};
+    const isFixed = type === TYPE.EXPENSE && !!disabledFields?.reimbursable && !isCardCharge(expense);
+    return isFixed ? {...expense, reimbursable: !!defaultReimbursable} : expense;
+}
+
 /**
  * Puts an expense, whose amounts are as people see them, onto the filer's report in a chat, adds its entry and thread, and settles
  * the books. Gives that report. `formerEntry` is that of an expense which moves here, and brings its thread along.
@@ -288,7 +296,7 @@ export function fileExpense(filer: Filer, chat: Report, expense: Transaction, id
     claimExpenseID(filer, chat, expense.transactionID);
     const category = expense.category || usualCategoryOfDrive(service.world, report, expense);
     change.set(`${TRANSACTION}${expense.transactionID}`, {
-        ...expense,
+        ...followWorkspace(service.world, report, expense),
         ...(category && {category}),
         reportID,
         amount: signed(expense.amount),
