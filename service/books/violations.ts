@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -87,12 +87,12 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
 }
 
 function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found {
-    const rateID = comment?.customUnit?.customUnitRateID;
+    const {customUnitRateID: rateID, subRates = []} = comment?.customUnit ?? {};
     const tax = policy.taxRates?.taxes[taxCode ?? ''];
+    const hasRate = ({rates}: CustomUnit) =>
+        !!rates[rateID ?? '']?.enabled && subRates.every(({id}) => rates[rateID ?? '']?.subRates?.some((known) => known.id === id));
     return [
-        !!rateID &&
-            !Object.values(policy.customUnits ?? {}).some(({rates}) => rates[rateID]?.enabled) &&
-            violation(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY),
+        !!rateID && !Object.values(policy.customUnits ?? {}).some(hasRate) && violation(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY),
         !!taxCode &&
             !!policy.tax?.trackingEnabled &&
             (!tax || !!tax.isDisabled) &&

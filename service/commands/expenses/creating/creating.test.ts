@@ -165,18 +165,17 @@ test.each([
     expect(expenseOf(service.world, sent.transactionID)?.amount).toBe(amount);
 });
 
+const days = {
+    customUnitID: `${HARBOR}-perDiem`,
+    startDateTime: '2026-03-02 08:00',
+    endDateTime: '2026-03-03 18:00',
+    subRates: JSON.stringify([{id: 'day', name: 'Day', rate: 475, quantity: 2}]),
+};
+
 test.each([
     ['a drive', 'CreateDistanceRequest', {merchant: '10.00 mi @ $0.95 / mi', distance: 10, distanceUnit: 'mi'}],
-    [
-        'a per diem',
-        'CreatePerDiemRequest',
-        {
-            customUnitID: `${HARBOR}-perDiem`,
-            startDateTime: '2026-03-02 08:00',
-            endDateTime: '2026-03-03 18:00',
-            subRates: JSON.stringify([{id: 'day', name: 'Day', rate: 475, quantity: 2}]),
-        },
-    ],
+    ['a per diem', 'CreatePerDiemRequest', days],
+    ['a per diem of a destination that has others', 'CreatePerDiemRequest', {...days, customUnitRateID: `${HARBOR}-usa`}],
 ])('%s that was made offline keeps the price of a rate that has gone, and breaks a rule by it', async (_case, command, fields) => {
     const sent = {...expense(), customUnitRateID: 'gone', policyID: HARBOR, ...fields};
     expect(await ilse.send(command, sent)).toMatchObject({jsonCode: 200});

@@ -1,7 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {ExpenseParameters} from '@src/types/commands/expenses';
 import type {Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
-import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf, roundIn} from '../../../books';
 import {timeNow} from '../../../store/clock';
@@ -53,23 +52,20 @@ function pricePerDiem({service, text, json}: ExpenseCall, policyID: string | und
         text('endDateTime'),
     ];
     const unit = policyOf(service.world, policyID)?.customUnits?.[customUnitID];
-    const lines = listOf(json('subRates'));
-    // Somebody may have deleted the destination while it was chosen offline
-    const asSent = (): CustomUnitRate => ({
-        customUnitRateID,
-        subRates: lines.map(({id, name, rate}) => ({id: textOf(id), name: textOf(name), rate: amountIn(rate)})),
-    });
-    const destination =
-        unit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL ? (unit.rates[customUnitRateID] ?? asSent()) : undefined;
-    if (!destination || destination.enabled === false || readDay(end) < readDay(start)) {
+    const destination = unit?.rates[customUnitRateID];
+    if (unit?.name !== CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL || destination?.enabled === false || readDay(end) < readDay(start)) {
         refuse('No such per diem');
     }
-    const currency = destination.currency ?? text('currency');
-    const subRates = lines.map(({id, quantity}): SubRate => {
-        const line = destination.subRates?.find((known) => known.id === id);
-        return line && Number.isInteger(Number(quantity)) && Number(quantity) > 0
-            ? {id: line.id, name: line.name, rate: line.rate, quantity: Number(quantity)}
-            : refuse('No such per diem');
+    const currency = destination?.currency ?? text('currency');
+    const subRates = listOf(json('subRates')).map((sent): SubRate => {
+        const quantity = Number(sent.quantity);
+        // Somebody may have deleted the rate, or the whole destination, while it was chosen offline
+        const {id, name, rate} = destination?.subRates?.find((known) => known.id === sent.id) ?? {
+            id: textOf(sent.id),
+            name: textOf(sent.name),
+            rate: amountIn(sent.rate),
+        };
+        return Number.isInteger(quantity) && quantity > 0 ? {id, name, rate, quantity} : refuse('No such per diem');
     });
     const customUnit = {
         name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL,
