@@ -13,7 +13,7 @@ import {
     isTaxTracked,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
-import {getReportOrDraftReport, isReportArchived} from '@src/libs/reports/ReportUtils';
+import {getReportOrDraftReport, isReportArchived, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
 import {getDistanceRateCustomUnit, getFixedReimbursable, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
@@ -83,7 +83,10 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
     const draft = withPlacedTag(countInUnitOfRate(stored, policy), policy?.id);
     const priced = {...draft, ...getPrice(draft, policy)};
     const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
-    const isForWorkspace = !!draft.participants?.some(({isPolicyExpenseChat}) => isPolicyExpenseChat);
+    // What is only tracked has the codes of the user's workspace too
+    const isForWorkspace = draft.participants?.some(
+        ({isPolicyExpenseChat, reportID}) => isPolicyExpenseChat || isSelfDM(getReportOrDraftReport(reportID)),
+    );
     const unit = isForWorkspace && isDistanceRequest(draft) ? getDistanceRateCustomUnit(policy) : undefined;
     return {
         ...priced,

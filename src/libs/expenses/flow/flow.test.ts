@@ -162,8 +162,10 @@ test('a drive for a workspace is filed under what that has chosen for drives, un
     const customUnits = {1: {customUnitID: '1', name: 'Distance', defaultCategory: 'Mileage', rates: {}}};
     const policy = {id: '1', customUnits} as unknown as Policy;
     const drive = {...draft, iouRequestType: 'distance-manual'} as const;
-    const drives = [drive, {...drive, category: 'Car'}, {...drive, participants: [person]}, draft];
-    expect(drives.map((one) => completeDraft(one, policy).category)).toEqual(['Mileage', 'Car', '', '']);
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}own`, {chatType: 'selfDM'});
+    const tracked = {...drive, participants: [{accountID: 0, reportID: 'own'}]};
+    const drives = [drive, tracked, {...drive, category: 'Car'}, {...drive, participants: [person]}, draft];
+    expect(drives.map((one) => completeDraft(one, policy).category)).toEqual(['Mileage', 'Mileage', 'Car', '', '']);
 });
 
 test('days in a currency without decimals count with the rate that shows', async () => {
