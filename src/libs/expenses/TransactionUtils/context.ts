@@ -1,4 +1,6 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils/kinds';
 import {getDetailsOfAccount, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
@@ -7,7 +9,7 @@ import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
-import {getCurrency, getStoredMerchant, isAmountMissing, isCreatedMissing, isMerchantMissing} from './fields';
+import {getCurrency, getRateID, getStoredMerchant, isAmountMissing, isCreatedMissing, isMerchantMissing} from './fields';
 import {hasReceipt, isDistanceRequest, isFetchingRoute, isReceiptBeingScanned} from './kinds';
 import type {MaybeTransaction} from './kinds';
 import {getTransaction, isUnreported} from './records';
@@ -16,12 +18,19 @@ import {getTransaction, isUnreported} from './records';
 
 const getPolicyOf = (transaction: MaybeTransaction) => getPolicy(getReportOrDraftReport(transaction?.reportID)?.policyID);
 
+/** A drive on no report names no workspace, only a rate of one. */
+function getPolicyOfRate(transaction: MaybeTransaction) {
+    const customUnitRateID = getRateID(transaction);
+    const policies = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {});
+    return policies.find((policy) => DistanceRequestUtils.getRateByCustomUnitRateID({policy, customUnitRateID}));
+}
+
 export function isUnreportedAndHasInvalidDistanceRateTransaction(transaction: MaybeTransaction, policy?: Policy | null): boolean {
     if (!transaction || !isDistanceRequest(transaction)) {
         return false;
     }
     const isOnNoReport = isUnreported(transaction) || transaction.reportID === CONST.REPORT.SPLIT_REPORT_ID;
-    return isOnNoReport && DistanceRequestUtils.getRate({transaction, policy: policy ?? getPolicyOf(transaction)}).rate === undefined;
+    return isOnNoReport && DistanceRequestUtils.getRate({transaction, policy: policy ?? getPolicyOfRate(transaction)}).rate === undefined;
 }
 
 /** The merchant as it shows. That of a distance expense is its way and rate, for as long as the rate is known. */
