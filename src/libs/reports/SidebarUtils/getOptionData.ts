@@ -84,8 +84,8 @@ export function getOptionData({
     const [onlyPerson] = isOneOnOneChat(report) ? participantsList : [];
 
     const lastActor = getLastActor(report, lastAction, personalDetails);
-    // Between two people "Ilse owes $13.00" says by itself whom it is about
-    const isDebt = isOneOnOneChat(report) && isReportPreviewAction(lastAction);
+    // "Ilse owes $13.00" says by itself whom it is about, between two people as in an invoice room
+    const isDebt = (isOneOnOneChat(report) || isInvoiceRoom(report)) && isReportPreviewAction(lastAction);
     let alternateText = lastMessageTextFromReport;
     if (isArchivedNonExpenseReport(report, isReportArchived)) {
         alternateText = getArchiveReasonText(report, policy);
