@@ -75,6 +75,7 @@ function toPart(call: Call, {expense, report, ownerID}: Filed, part: Fields, ori
         merchant: textOf(part.merchant) || merchantOf(expense),
         category: textOf(part.category),
         tag: placeTag(call, tagged, textOf(part.tag), part.tagLists),
+        ...(part.taxCode !== undefined && {taxCode: textOf(part.taxCode)}),
         taxAmount: part.taxAmount === undefined ? (shareOfTax(expense, amount) ?? null) : signOf(report) * amountIn(part.taxAmount) || 0,
         comment: {
             type: whole?.comment?.type ?? null,

@@ -467,6 +467,17 @@ test('the parts of an expense share its tax to the cent, here and in the service
     expect(IDs.map((id) => details(id)?.taxAmount)).toEqual([16, 17, 17]);
 });
 
+test('a part with another category has the tax of that, here and in the service', async () => {
+    const [whole] = await addPair(224);
+    split(whole, part(whole, '921', 112), {...part(whole, '922', 112), category: 'Lodging'});
+    await untilShown();
+    const readTaxes = () => ['921', '922'].map((id) => [details(id)?.taxCode, details(id)?.taxAmount]);
+    const shown = readTaxes();
+    expect(shown[1]).toEqual(['id_REDUCED', 12]);
+    await untilAnswered();
+    expect(readTaxes()).toEqual(shown);
+});
+
 test('parts that do not add up are not sent', () => {
     expect([
         split('901', part('901', '904', 2500), part('901', '905', 2499)),

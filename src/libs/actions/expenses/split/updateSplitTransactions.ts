@@ -10,6 +10,7 @@ import {shareInProportion} from '@src/libs/expenses/splits/splitShareAmount';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {
     getAmount,
+    getCategoryTaxCodeAndAmount,
     getCurrency,
     getStoredMerchant,
     getTaxOfAmount,
@@ -29,10 +30,12 @@ import {
     isFinishedReport,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
@@ -61,7 +64,12 @@ export interface UpdateSplitTransactionsParams extends WorkspaceRules {
     firstIOU?: ReportAction;
 }
 
-type Step = BookedChange & {lists: LodexData; reportActionID?: string};
+interface Tax {
+    taxCode: string;
+    taxAmount: number;
+}
+
+type Step = BookedChange & {lists: LodexData; reportActionID?: string; newTax?: Tax};
 
 const getStored = (expense: Transaction) => getAmount(expense, false, false, true);
 const getShown = (expense: Transaction) => toStoredAmount(getStored(expense), getReport(expense.reportID));
@@ -120,6 +128,17 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
             source: originalTransactionID && CONST.IOU.TYPE.SPLIT,
         },
     };
+}
+
+/** A new category brings its tax along, as in any other expense. The amount is as people read it. */
+function getNewTax(part: Transaction, former: Transaction, policy: Policy | undefined): Tax | undefined {
+    const {category = '', reportID} = part;
+    if (category === (former.category ?? '')) {
+        return undefined;
+    }
+    const isOnExpenseReport = isExpenseReport(getReport(reportID));
+    const {categoryTaxCode: taxCode, categoryTaxAmount: taxAmount} = getCategoryTaxCodeAndAmount(category, part, policy, isOnExpenseReport);
+    return taxCode && taxAmount !== undefined ? {taxCode, taxAmount} : undefined;
 }
 
 /** `takenEntry` is that of the expense which is split: the first part takes it over, so that what was said in its thread stays. */
@@ -181,21 +200,23 @@ export function updateSplitTransactions({
         return false;
     }
     const linkID = parts.length > 1 ? originalTransactionID : undefined;
+    const policy = rules.policy ?? getPolicy(getReport(model.reportID)?.policyID);
     const taxes = onlyDeletes || open.length < present.length ? [] : shareTax(present, parts, model);
     const steps = parts.map((part, position): Step => {
         const before = children.find(({transactionID}) => transactionID === part.transactionID);
+        const plain = toPart(before ?? model, part, linkID, taxes[position]);
+        const newTax = getNewTax(plain, before ?? model, policy);
+        const after = newTax ? {...plain, ...newTax, taxAmount: toStoredAmount(newTax.taxAmount, getReport(plain.reportID))} : plain;
         if (!before) {
-            const built = toPart(model, part, linkID, taxes[position]);
             // Splitting ends no hold, but a part that is added later was never held.
-            return addPart(
-                original ? built : {...built, comment: {...built.comment, hold: undefined}},
+            const added = addPart(
+                original ? after : {...after, comment: {...after.comment, hold: undefined}},
                 position === 0 ? findExpenseEntry(original) : undefined,
             );
+            return {...added, newTax};
         }
-        const after = toPart(before, part, linkID, taxes[position]);
-        return open.includes(before)
-            ? {before, after, lists: changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)})}
-            : {lists: {}};
+        const lists = changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)});
+        return open.includes(before) ? {before, after, lists, newTax} : {lists: {}};
     });
     // A new part is as rejected as what it is a part of.
     const rejections = getViolationsWithout(model.transactionID).filter(({name}) => name === REJECTED);
@@ -213,6 +234,7 @@ export function updateSplitTransactions({
             transactionID,
             amount,
             taxAmount: taxes[position],
+            ...steps[position]?.newTax,
             comment: description,
             category,
             tag: tags?.[0],
