@@ -261,7 +261,9 @@ test('a per diem leads through workspace, destination, time and subrate in a nar
     await getButton(page, 'Next').click();
     await getText(page, '2 × Full day').waitFor();
     await getButton(page, /^Create .* expense/).click();
-    expect(await getAccepted('CreatePerDiemRequest')).toMatchObject([{merchant: 'Germany, 2026-03-02 - 2026-03-04'}]);
+    expect(await getAccepted('CreatePerDiemRequest')).toMatchObject([
+        {merchant: 'Germany, 2026-03-02 - 2026-03-04', created: '2026-03-02'},
+    ]);
 });
 
 test('a step opened by its address edits a saved expense, and says so when there is no draft', async () => {

@@ -43,11 +43,14 @@ export function getPerDiemDestination(policy: Policy | undefined, draft: Transac
     return getPerDiemCustomUnit(policy)?.rates[getRateID(draft) ?? ''];
 }
 
-/** Distances and per diems have the amount that their rates give. */
+/** Distances and per diems have the amount that their rates give, and a trip the day on which it began. */
 function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Transaction> {
     if (isPerDiemRequest(draft)) {
         const currency = getPerDiemDestination(policy, draft)?.currency ?? draft.currency;
-        return {amount: getPerDiemAmount(draft.comment?.customUnit?.subRates ?? [], currency), currency};
+        const {subRates = [], attributes} = draft.comment?.customUnit ?? {};
+        // A tracked trip that moves keeps the date that it has by now
+        const [firstDay] = (!draft.linkedTrackedExpenseReportID && attributes?.dates?.start?.split(' ')) || [];
+        return {amount: getPerDiemAmount(subRates, currency), currency, created: firstDay || draft.created};
     }
     if (!isDistanceRequest(draft)) {
         return {};
