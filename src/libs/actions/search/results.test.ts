@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
+import {listenForReconnect, recheckConnection} from '@src/libs/server/Network/connection';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
@@ -91,6 +92,17 @@ it('asks again for a page that has failed', async () => {
     await Search.search({queryJSON, offset: 50});
     expect(read(queryJSON)).toMatchObject({rows: {length: 50}, snapshot: {search: {offset: 0, hasMoreResults: true}}});
     expect(Lodex.getCached('ReportNavigationLastSearchQuery')).toMatchObject({hasMoreResults: true});
+});
+
+it('keeps the results at hand when a search finds the connection lost', async () => {
+    listenForReconnect();
+    const {hash, keys} = await findAll('type:expense');
+    const {fetch} = globalThis;
+    vi.stubGlobal('fetch', () => Promise.reject(new TypeError('fetch failed')));
+    await Search.search({queryJSON: parse('type:expense')});
+    vi.stubGlobal('fetch', fetch);
+    expect(read(parse('type:expense'))).toMatchObject({hash, keys});
+    expect(await recheckConnection()).toBe(false);
 });
 
 it('keeps the hits of a chat when its other messages arrive', async () => {

@@ -9,6 +9,7 @@ import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
+import {recheckConnection} from '@src/libs/server/Network/connection';
 import {isOffline as isClientOffline} from '@src/libs/server/Network/NetworkStore';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -104,13 +105,18 @@ export async function search({
     const remembered = {queryJSON, searchKey, offset};
     await saveLastSearchParams({...remembered, allowPostSearchRecount: false});
     await waitForWrites(READ_COMMANDS.SEARCH);
-    const updates = isRefresh ? {...getLodexLoadingData(hash), failureData: []} : getLodexLoadingData(hash, queryJSON, offset, isOffline);
-    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch(async (error: unknown) => {
-        Log.info('[Search] No answer to a search', false, {error: String(error)});
-        // Without an answer the connection may be gone, and the old results are better than none.
-        await Lodex.update(isRefresh ? updates.finallyData : getLodexLoadingData(hash, queryJSON, offset, true).failureData);
-        return undefined;
-    });
+    const {optimisticData, finallyData} = isRefresh ? getLodexLoadingData(hash) : getLodexLoadingData(hash, queryJSON, offset);
+    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, {optimisticData, finallyData}).catch(
+        (error: unknown) => {
+            Log.info('[Search] No answer to a search', false, {error: String(error)});
+            return undefined;
+        },
+    );
+    if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS && !isRefresh) {
+        // Without a connection the old results are better than none
+        const isLost = !response && (await recheckConnection());
+        await Lodex.update(getLodexLoadingData(hash, queryJSON, offset, isOffline || isLost).failureData, {isBeneath: true});
+    }
     // A slow answer must not lead the steps between reports back into a search that has been left.
     if (Lodex.getCached(LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY)?.queryJSON?.hash !== hash) {
         return response?.jsonCode;
