@@ -17,6 +17,7 @@ import {useRule} from '@src/hooks/useRule';
 import {clearMemberError} from '@src/libs/actions/workspaces';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {getCurrentUserEmail, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
 import {MemberCards} from './MemberCards';
@@ -35,7 +36,7 @@ export default function WorkspaceMemberDetailsPage() {
     const [isRemoved, setIsRemoved] = useState(false);
     const removal = useMemberRemoval(policy);
     const shownLogin = consult(() => formatPhoneNumber(login));
-    const name = consult(() => formatPhoneNumber(person?.displayName)) || shownLogin;
+    const name = consult(() => readDisplayName(person?.displayName)) || shownLogin;
     const isOwner = login === policy?.owner;
     const canChange = !isOwner && accountID !== consult(getCurrentUserAccountID);
     const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID));
