@@ -11,6 +11,7 @@ import {completeOnboarding, navigateAfterOnboardingWithMicrotaskQueue, setOnboar
 import type {OnboardingAnswers} from '@src/libs/actions/onboarding';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isEmailPublicDomain} from '@src/libs/people/LoginUtils';
+import {isPublicRoom} from '@src/libs/reports/ReportUtils';
 import {emailSelector} from '@src/libs/store/selectors/account';
 
 const {VSB, SMB} = CONST.ONBOARDING_SIGNUP_QUALIFIERS;
@@ -45,8 +46,8 @@ export function useOnboarding() {
             setOnboardingErrorMessage('common.genericErrorMessage');
             return;
         }
-        // A wide window always shows a chat: let that be the one with the tasks.
-        if (!isSmallScreenWidth && chatID !== adminsChatReportID) {
+        // A wide window always shows a chat: let that be the one with the tasks, unless the user has come to join a public room.
+        if (!isSmallScreenWidth && chatID !== adminsChatReportID && !isPublicRoom(Navigation.getTopmostReportId())) {
             Navigation.dismissModalWithReport({reportID: chatID});
         }
         const canUseDefaultRooms = isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS);
