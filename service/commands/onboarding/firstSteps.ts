@@ -16,19 +16,33 @@ const by =
 const byBillSplit = by(WRITE_COMMANDS.SPLIT_BILL, WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT, WRITE_COMMANDS.START_SPLIT_BILL);
 const byInviting = by(WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET);
 
-/** What does each task. The client itself ticks off the categories and the tour. */
+/** What does each task. The client itself ticks off the tour, and the categories when single ones are changed. */
 const DEEDS: Partial<Record<OnboardingTaskType, IsDone>> = {
-    submitExpense: by(WRITE_COMMANDS.REQUEST_MONEY, WRITE_COMMANDS.CREATE_DISTANCE_REQUEST, WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST),
+    submitExpense: by(
+        WRITE_COMMANDS.REQUEST_MONEY,
+        WRITE_COMMANDS.CREATE_DISTANCE_REQUEST,
+        WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST,
+        WRITE_COMMANDS.CONVERT_TRACKED_EXPENSE_TO_REQUEST,
+        WRITE_COMMANDS.ADD_TRACKED_EXPENSE_TO_POLICY,
+    ),
     trackExpense: by(WRITE_COMMANDS.TRACK_EXPENSE),
     splitExpense: (command, call) =>
         byBillSplit(command, call) || (command === WRITE_COMMANDS.CREATE_DISTANCE_REQUEST && !!call.json('splits')),
-    startChat: (command, {list}) => command === WRITE_COMMANDS.OPEN_REPORT && list('emailList').length > 0,
+    // A thread under a message names people, too
+    startChat: (command, {list, text}) =>
+        command === WRITE_COMMANDS.OPEN_REPORT && list('emailList').length > 0 && !text('parentReportActionID'),
     createReport: by(WRITE_COMMANDS.CREATE_APP_REPORT),
     createWorkspace: by(WRITE_COMMANDS.CREATE_WORKSPACE),
     inviteTeam: byInviting,
-    inviteAccountant: byInviting,
+    inviteAccountant: (command, call) => byInviting(command, call) || command === WRITE_COMMANDS.SHARE_TRACKED_EXPENSE,
+    setupCategories: by(WRITE_COMMANDS.IMPORT_CATEGORIES_SPREADSHEET),
     setupTags: by(WRITE_COMMANDS.CREATE_POLICY_TAG, WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET, WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS),
-    reviewWorkspaceSettings: by(WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS),
+    reviewWorkspaceSettings: by(
+        WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS,
+        WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION,
+        WRITE_COMMANDS.UPDATE_POLICY_ADDRESS,
+        WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR,
+    ),
     connectCorporateCard: (command, {text}) =>
         command === WRITE_COMMANDS.REQUEST_FEED_SETUP ||
         command === WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS ||
