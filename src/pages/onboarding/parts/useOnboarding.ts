@@ -3,12 +3,16 @@ import {useRef} from 'react';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {usePermissions} from '@src/hooks/people/usePermissions';
 import {useLodex} from '@src/hooks/useLodex';
+import {setDisableDismissOnEscape} from '@src/libs/actions/interface/ModalActions';
 import {completeOnboarding, navigateAfterOnboardingWithMicrotaskQueue, setOnboardingErrorMessage} from '@src/libs/actions/onboarding';
 import type {OnboardingAnswers} from '@src/libs/actions/onboarding';
+import {getParam, listScreens} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isEmailPublicDomain} from '@src/libs/people/LoginUtils';
 import {isPublicRoom} from '@src/libs/reports/ReportUtils';
@@ -29,6 +33,13 @@ export function useOnboarding() {
     const person = named?.firstName ? {...details, firstName: named.firstName, lastName: named.lastName} : details;
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {isBetaEnabled} = usePermissions();
+    /** Whose code or link has led the user here. */
+    const hostID = useRootNavigationState((state) =>
+        getParam(
+            listScreens(state).find(({name}) => name === SCREENS.PROFILE_ROOT),
+            'accountID',
+        ),
+    );
     const isFinishing = useRef(false);
 
     const [isVsb, isSmb] = [onboarding?.signupQualifier === VSB, onboarding?.signupQualifier === SMB];
@@ -49,6 +60,12 @@ export function useOnboarding() {
         // A wide window always shows a chat: let that be the one with the tasks, unless the user has come to join a public room.
         if (!isSmallScreenWidth && chatID !== adminsChatReportID && !isPublicRoom(Navigation.getTopmostReportId())) {
             Navigation.dismissModalWithReport({reportID: chatID});
+        }
+        if (hostID && !adminsChatReportID) {
+            setDisableDismissOnEscape(false);
+            Navigation.dismissModal();
+            Navigation.navigate(ROUTES.PROFILE.getRoute(hostID));
+            return;
         }
         const canUseDefaultRooms = isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS);
         navigateAfterOnboardingWithMicrotaskQueue(
