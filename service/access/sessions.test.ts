@@ -79,8 +79,11 @@ it('tells a stranger neither login nor status of somebody whose ID they guess', 
     await ilse.send('UpdateStatus', {text: 'At the dentist', emojiCode: '🦷'});
     const accountID = `${service.service.accounts.find(ILSE)}`;
     const [stranger, zofia] = await Promise.all(['stranger@example.com', ZOFIA].map((login) => TestClient.signIn(service, login)));
-    const look = async (viewer?: TestClient) => JSON.stringify(await viewer?.send('OpenPublicProfilePage', {accountID}));
+    const look = async (viewer?: TestClient, login = '') => JSON.stringify(await viewer?.send('OpenPublicProfilePage', {accountID, login}));
     expect(await look(stranger)).toMatch(/^(?!.*(ilse@|dentist)).*Ilse/);
+    // The code that somebody shares names their address, but nobody else's passes for it
+    expect(await look(stranger, ZOFIA)).not.toMatch(/zofia@|ilse@/);
+    expect(await look(stranger, ILSE)).toMatch(/^(?!.*dentist).*ilse@/);
     expect(await look(zofia)).toMatch(/ilse@.*dentist/);
     // Nor do they get to a chat with them, which would name them
     const request = {payerAccountID: accountID, amount: '500', currency: 'USD', transactionID: '71', iouReportID: '72', chatReportID: '73'};

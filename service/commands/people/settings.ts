@@ -141,9 +141,13 @@ export const settingsHandlers: Handlers = {
         signedIn,
         profile(() => pictureAt('', '')),
     ),
-    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service: {world}, accountID: viewerID, text}) => {
-        const accountID = text('accountID');
-        return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: world.detailsFor(viewerID, Number(accountID))})]};
+    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service: {world, accounts}, accountID: viewerID, text}) => {
+        const accountID = Number(text('accountID'));
+        const login = accounts.loginOf(accountID);
+        // A stranger who was given the address may hear that it is right, and write to it
+        const isGiven = !!login && accounts.normalize(text('login')) === login;
+        const details = {...world.detailsFor(viewerID, accountID), ...(isGiven && {login})};
+        return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: details})]};
     }),
 
     [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(noLimitedDelegate, notLocked, ({service, change, accountID, text}) => {

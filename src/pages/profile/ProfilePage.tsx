@@ -125,9 +125,9 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const isValid = isValidAccountIDForRoute(accountID);
     useEffect(() => {
         if (isValid) {
-            openPublicProfilePage(accountID);
+            openPublicProfilePage(accountID, address);
         }
-    }, [accountID, isValid]);
+    }, [accountID, address, isValid]);
 
     // Anybody can be mentioned, and written to, by an address alone
     const person: PersonalDetails | undefined = known ?? (Str.isValidEmail(address) ? {accountID, login: address} : undefined);
@@ -163,7 +163,7 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
                         {!!status && <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mt1]}>{status}</Text>}
                     </View>
                     <PromotedActionsBar
-                        promotedActions={isUser ? [] : [promotedActionBuilders.message({accountID, login: person?.login})]}
+                        promotedActions={isUser || !person?.login ? [] : [promotedActionBuilders.message({accountID, login: person.login})]}
                     />
                     {person && <Contact person={person} />}
                     {isUser ? (

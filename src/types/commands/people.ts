@@ -85,7 +85,7 @@ export interface PeopleCommands {
     [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: {partnerUserID: string};
     [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: {partnerUserID: string};
 
-    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: {accountID: number};
+    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: {accountID: number; login?: string};
     [READ_COMMANDS.OPEN_INITIAL_SETTINGS_PAGE]: None;
     [WRITE_COMMANDS.UPDATE_DISPLAY_NAME]: {firstName: string; lastName: string};
     [WRITE_COMMANDS.UPDATE_PRONOUNS]: {pronouns: string};

@@ -34,12 +34,11 @@ export function useOnboarding() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {isBetaEnabled} = usePermissions();
     /** Whose code or link has led the user here. */
-    const hostID = useRootNavigationState((state) =>
-        getParam(
-            listScreens(state).find(({name}) => name === SCREENS.PROFILE_ROOT),
-            'accountID',
-        ),
-    );
+    const hostRoute = useRootNavigationState((state) => {
+        const profile = listScreens(state).find(({name}) => name === SCREENS.PROFILE_ROOT);
+        const accountID = getParam(profile, 'accountID');
+        return accountID && ROUTES.PROFILE.getRoute(accountID, undefined, getParam(profile, 'login'));
+    });
     const isFinishing = useRef(false);
 
     const [isVsb, isSmb] = [onboarding?.signupQualifier === VSB, onboarding?.signupQualifier === SMB];
@@ -61,10 +60,10 @@ export function useOnboarding() {
         if (!isSmallScreenWidth && chatID !== adminsChatReportID && !isPublicRoom(Navigation.getTopmostReportId())) {
             Navigation.dismissModalWithReport({reportID: chatID});
         }
-        if (hostID && !adminsChatReportID) {
+        if (hostRoute && !adminsChatReportID) {
             setDisableDismissOnEscape(false);
             Navigation.dismissModal();
-            Navigation.navigate(ROUTES.PROFILE.getRoute(hostID));
+            Navigation.navigate(hostRoute);
             return;
         }
         const canUseDefaultRooms = isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS);

@@ -27,7 +27,8 @@ export function ShareProfile({isVisible, onClose}: ShareProfileProps) {
     const {accountID, displayName, login, email = ''} = useCurrentUserPersonalDetails();
     const card = useRef<QRShareWithDownloadHandle>(null);
     const [isReady, rest] = useThrottledButtonState();
-    const url = new URL(ROUTES.PROFILE.getRoute(accountID), environmentURL).href;
+    // Strangers learn of nobody's address by themselves, and need one to write to
+    const url = new URL(ROUTES.PROFILE.getRoute(accountID, undefined, login ?? email), environmentURL).href;
     const save = () => {
         card.current?.download().catch((error: unknown) => Log.warn('[Profile] The code was not saved', {error: String(error)}));
     };

@@ -89,11 +89,11 @@ export function updateSelectedTimezone(selected: string, accountID: number | und
 }
 
 /** Loads what everybody may know of an account. */
-export function openPublicProfilePage(accountID: number) {
+export function openPublicProfilePage(accountID: number, login?: string) {
     const setLoading = (isLoading: boolean) => [mergeUpdate(PERSONAL_DETAILS_METADATA, {[accountID]: {isLoading}})];
     read(
         READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE,
-        {accountID},
+        {accountID, login},
         {optimisticData: setLoading(true), successData: setLoading(false), failureData: setLoading(false)},
     );
 }
