@@ -35,6 +35,17 @@ test('a visitor reads a public room and nothing else, and signs in over it', asy
     await page.getByTestId('report-screen').getByRole('textbox').waitFor();
 });
 
+test('a visitor who signs in to join the discussion can write at once', async () => {
+    client.service.world.change((change) => change.merge(`report_${ROOM}`, {visibility: 'public'}));
+    const page = await client.open(`r/${ROOM}`);
+    await page.getByTestId('report-screen').getByRole('button', {name: 'Sign in'}).click();
+    await client.enterLogin(page, 'mira@lumenprint.example');
+    await client.enterCode(page, 'mira@lumenprint.example');
+    await page.getByTestId('report-screen').getByRole('textbox').fill('Hello from Lumen Print');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => client.service.journal.of('AddComment')).toMatchObject([{jsonCode: 200}]);
+});
+
 test('the trial provider signs in whoever has the code', async () => {
     const opening = client.context.waitForEvent('page', {predicate: (opened) => opened.url().endsWith('/sign-in-with-google')});
     await (await client.open()).getByRole('button', {name: 'Sign in with Google'}).click();

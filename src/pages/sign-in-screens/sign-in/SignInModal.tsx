@@ -7,12 +7,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {openApp} from '@src/libs/actions/platform/App';
+import {openReport} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {SignInPage} from './SignInPage';
 import type {SignInPageHandle} from './SignInPage';
 
 async function leaveSignedIn() {
+    // Only the visitor has opened the room so far, and the account can not write there before it has
+    openReport(Navigation.getTopmostReportId());
     await Navigation.isNavigationReady();
     Navigation.dismissModal();
     // The account can be loaded only after the writes that opened it
