@@ -24,10 +24,11 @@ export function updateXeroMappings(policyID: string, categoryID: string, mapping
     const {TRACKING_CATEGORY_PREFIX, TRACKING_CATEGORY_OPTIONS} = CONST.XERO_CONFIG;
     const setting = trackingCategorySetting(categoryID);
     const {connections, fieldList = {}} = getPolicy(policyID) ?? {};
-    const before = connections?.xero?.config?.mappings ?? {};
-    const category = connections?.xero?.data?.trackingCategories?.find(({id}) => id === categoryID);
+    const {config, data} = connections?.xero ?? {};
+    const before = config?.mappings ?? {};
+    const categories = data?.trackingCategories?.map(({name}) => name) ?? [];
     const hasOtherFields = Object.entries(fieldList).some(
-        ([field, {name}]) => field !== CONST.POLICY.FIELDS.FIELD_LIST_TITLE && name !== category?.name,
+        ([field, {name}]) => field !== CONST.POLICY.FIELDS.FIELD_LIST_TITLE && !categories.includes(name),
     );
     const [hadFields, hasFields = false] = [before, {...before, [setting.mark]: mapping}].map((mappings) =>
         Object.entries(mappings).some(

@@ -20,7 +20,7 @@ import {updateMoneyRequestTag} from '@src/libs/actions/expenses/edit';
 import {sendTransactionMerge} from '@src/libs/actions/expenses/mergeTransaction';
 import {initSplitExpenseItemData, updateSplitTransactions} from '@src/libs/actions/expenses/split';
 import {splitBill} from '@src/libs/actions/expenses/splitBill';
-import {updateXeroMappings} from '@src/libs/actions/accounting/XeroActions';
+import {updateXeroImportTrackingCategories, updateXeroMappings} from '@src/libs/actions/accounting/XeroActions';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
@@ -432,9 +432,11 @@ test.each<Road>([
 
 test('report fields that a workspace has of its own stay when Xero gives it none any more', async () => {
     await connect('xero');
+    updateXeroImportTrackingCategories(HARBOR, true);
     const map = async (...mappings: string[]) => {
         for (const mapping of mappings) {
             updateXeroMappings(HARBOR, 'tracking1', mapping);
+            updateXeroMappings(HARBOR, 'tracking2', mapping);
             await untilAnswered();
         }
         return getPolicy(HARBOR)?.areReportFieldsEnabled;
