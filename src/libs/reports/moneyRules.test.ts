@@ -407,6 +407,12 @@ test('a report is exported when more exports began than failed, or when somebody
     ).toEqual([false, true, true, false]);
 });
 
+test('a report is in the books that have taken it, not in those that refused it later', () => {
+    const taken = entry('EXPORTINTEGRATION', {label: 'Xero'}, {created: '2026-12-01 10:00:00.000'});
+    const refused = entry('EXPORTINTEGRATION', {label: 'NetSuite'}, {created: '2026-12-02 10:00:00.000', errors: {1: 'Refused'}});
+    expect(ReportUtils.getExportedTo([taken, refused], undefined)).toBe('xero');
+});
+
 test('entries that are worded from their payload alone do not count as deleted', () => {
     const cancelled = ReportUtils.buildOptimisticCancelPaymentReportAction('1', 5000, 'USD');
     const entries = [cancelled, entry('EXPORTINTEGRATION', {}, {message: []}), entry('CARDASSIGNED', {}, {message: [{html: ''}]})];

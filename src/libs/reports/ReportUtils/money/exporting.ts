@@ -17,12 +17,15 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 
 type Actions = readonly ReportAction[] | ReportActions | null | undefined;
 
+/** One that the service has refused is none. */
+const withoutRefused = (reportActions: Actions) =>
+    Object.values<ReportAction>(reportActions ?? {}).filter(({errors}) => isEmptyObject(errors));
+
 export function isExported(reportActions: Actions, nameValuePairs?: ReportNameValuePairs): boolean {
     if (nameValuePairs?.isExportedToIntegration !== undefined) {
         return nameValuePairs.isExportedToIntegration;
     }
-    // One that the service has refused is none
-    const actions = Object.values<ReportAction>(reportActions ?? {}).filter(({errors}) => isEmptyObject(errors));
+    const actions = withoutRefused(reportActions);
     const exports = actions
         .filter((action) => isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION))
         .map((action) => getOriginalMessage(action));
@@ -35,9 +38,7 @@ export function isExported(reportActions: Actions, nameValuePairs?: ReportNameVa
 
 /** The accounting service whose books have an exported report. The workspace may use another by now, or none. */
 export function getExportedTo(reportActions: Actions, policy: Policy | undefined) {
-    const exports = Object.values<ReportAction>(reportActions ?? {}).filter((action) =>
-        isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION),
-    );
+    const exports = withoutRefused(reportActions).filter((action) => isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION));
     const label = getOriginalMessage(maxBy(exports, ({created}) => Date.parse(created)))?.label;
     return findKey(CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY, (name) => name === label) ?? getConnectedIntegration(policy);
 }
