@@ -414,6 +414,20 @@ test.each(['accounting', 'accounting,tags'])(
     },
 );
 
+test('an employee whom an admin has removed is invited from the books no more, nor into a copy of the workspace', async () => {
+    const [policyID, employee] = ['C0FFEE0000000001', 'noor@trialcompany.example'];
+    const ids = {policyID, adminsChatReportID: '91', expenseChatReportID: '92'};
+    const isMember = (id: string) => Object.hasOwn(policyOf(service.world, id)?.employeeList ?? {}, employee);
+    await connect();
+    await send('UpdateSageIntacctImportEmployees', {enabled: 'true'});
+    await sync();
+    const wasInvited = isMember(HARBOR);
+    await send('DeleteMembersFromWorkspace', {emailList: employee});
+    await sync();
+    expect(await send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'accounting,members'})).toBe(200);
+    expect([wasInvited, isMember(HARBOR), isMember(policyID)]).toEqual([true, false, false]);
+});
+
 test('tags are no longer required once the only list that was required is not imported any more', async () => {
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});

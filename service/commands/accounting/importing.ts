@@ -8,7 +8,7 @@ import {tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
-import {disabledRatesNote, givenNamesOf, importNotesOf, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
+import {disabledRatesNote, givenNamesOf, importNotesOf, invitedEmployeesNote, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField} from '../workspaces/reportFields';
@@ -215,7 +215,7 @@ export function importCodes(workspace: Workspace, connection: ConnectionName) {
 
 /** Each employee is invited once: whom an admin has removed since stays away. */
 function inviteEmployees(workspace: Workspace, isWanted: boolean) {
-    const note = `invitedEmployees_${workspace.policyID}`;
+    const note = invitedEmployeesNote(workspace.policyID);
     const newcomers = difference(EMPLOYEES, [...namesIn(workspace, note), ...Object.keys(workspace.policy.employeeList ?? {})]);
     workspace.change.note(note, isWanted ? EMPLOYEES : null);
     if (isWanted && newcomers.length > 0) {

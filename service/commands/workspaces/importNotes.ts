@@ -1,7 +1,7 @@
-import {findKey, mapValues} from 'es-toolkit';
+import {difference, findKey, mapValues} from 'es-toolkit';
 import {tagOrderNote} from '../../books';
 import {fieldsAt, textOf} from '../../store/records';
-import type {Workspace} from './workspace';
+import type {StoredPolicy, Workspace} from './workspace';
 
 /**
  * Where the service notes which tag lists or report fields have come from accounting: those of the present connection, which takes them
@@ -21,6 +21,7 @@ export const lentFeaturesNote = (policyID: string) => `lentFeatures_${policyID}`
 /** Absent only while the tax rates are those of the present connection. */
 export const disabledRatesNote = (policyID: string) => `disabledRates_${policyID}`;
 export const givenNamesNote = (policyID: string) => `givenNames_${policyID}`;
+export const invitedEmployeesNote = (policyID: string) => `invitedEmployees_${policyID}`;
 
 /** What admins have called the tag lists that come from accounting, by the names that these have there. */
 export const givenNamesOf = ({service, policyID}: Workspace): Record<string, string> =>
@@ -43,15 +44,17 @@ export function renameImported(workspace: Workspace, oldName: string, newName: s
     workspace.change.note(givenNamesNote(workspace.policyID), {...given, [nameThere]: newName});
 }
 
-/** What accounting has brought into a workspace, it has also brought into a copy. */
-export function copyImportNotes({service, change, policyID}: Workspace, originalID: string) {
-    const original = {policyID: originalID};
+/** What accounting has brought into a workspace, it has also brought into a copy. Whom an admin has removed there stays away here, too. */
+export function copyImportNotes(workspace: Workspace, {id, employeeList = {}}: StoredPolicy) {
+    const {service, change, policyID} = workspace;
+    const original = {policyID: id};
     const notes = [
         ...Object.values(importNotesOf(original, 'tags')),
         ...Object.values(importNotesOf(original, 'fields')),
-        ...[tagOrderNote, givenNamesNote, disabledRatesNote, lentFeaturesNote].map((noteOf) => noteOf(originalID)),
+        ...[tagOrderNote, givenNamesNote, disabledRatesNote, lentFeaturesNote].map((noteOf) => noteOf(id)),
     ];
     for (const note of notes) {
-        change.note(note.replace(originalID, policyID), service.world.vault.read('service', note) ?? null);
+        change.note(note.replace(id, policyID), service.world.vault.read('service', note) ?? null);
     }
+    change.note(invitedEmployeesNote(policyID), difference(namesIn(workspace, invitedEmployeesNote(id)), Object.keys(employeeList)));
 }

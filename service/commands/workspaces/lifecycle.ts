@@ -187,7 +187,7 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
             change.set(`${family}${workspace.policyID}`, service.world.shared(`${family}${source.id}`));
         }
     }
-    copyImportNotes(workspace, source.id);
+    copyImportNotes(workspace, source);
     changeCategories(workspace, repriceCategories(categoriesOf(workspace), original.outputCurrency, outputCurrency));
 
     const members = Object.entries(employeeList).flatMap(([login, {role = ROLE.USER}]) => {
