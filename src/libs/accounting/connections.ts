@@ -64,13 +64,13 @@ const TAX_IMPORTS = [QBO_SETTINGS.syncTax, XERO_SETTINGS.importTaxRates, NETSUIT
 /** Whether the workspace takes its tax rates from its accounting service, too. Otherwise they are its own. */
 export const importsTaxes = (policy: MaybePolicy): boolean => TAX_IMPORTS.some((setting) => readSetting(policy, setting) === true);
 
-/** Whether the workspace takes any of its tags from its accounting service. Otherwise they are its own. */
-export function importsTags(policy: MaybePolicy): boolean {
+/** How the workspace uses the dimensions of its accounting service. */
+function getDimensionUses(policy: MaybePolicy): unknown[] {
     const {quickbooksOnline, quickbooksDesktop, xero, intacct, netsuite} = policy?.connections ?? {};
     const {syncClasses, syncCustomers, syncLocations} = quickbooksOnline?.config ?? {};
     const {dimensions = [], ...mappings} = intacct?.config?.mappings ?? {};
     const {mapping, customLists = [], customSegments = []} = netsuite?.options?.config?.syncOptions ?? {};
-    const uses: unknown[] = [
+    return [
         syncClasses,
         syncCustomers,
         syncLocations,
@@ -78,5 +78,12 @@ export function importsTags(policy: MaybePolicy): boolean {
         ...(xero?.config?.importTrackingCategories ? Object.values(xero.config.mappings ?? {}) : []),
         ...[...dimensions, ...customLists, ...customSegments].map((entry) => entry.mapping),
     ];
-    return uses.includes('TAG') || !!quickbooksDesktop?.config?.importItems || !!xero?.config?.importCustomers;
 }
+
+/** Whether the workspace takes any of its tags from its accounting service. Otherwise they are its own. */
+export function importsTags(policy: MaybePolicy): boolean {
+    const {quickbooksDesktop, xero} = policy?.connections ?? {};
+    return getDimensionUses(policy).includes('TAG') || !!quickbooksDesktop?.config?.importItems || !!xero?.config?.importCustomers;
+}
+
+export const importsReportFields = (policy: MaybePolicy): boolean => getDimensionUses(policy).includes('REPORT_FIELD');

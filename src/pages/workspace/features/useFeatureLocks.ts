@@ -5,7 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useWorkspaceCards, hasSmartLimit} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {importsTags, importsTaxes} from '@src/libs/accounting';
+import {importsReportFields, importsTags, importsTaxes} from '@src/libs/accounting';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
@@ -49,7 +49,7 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
         categories: byAccounting('featureEnabledText'),
         tags: importsTags(policy) && byAccounting('featureEnabledText'),
         taxes: importsTaxes(policy) && byAccounting('featureEnabledText'),
-        reportFields: byAccounting('featureEnabledText'),
+        reportFields: importsReportFields(policy) && byAccounting('featureEnabledText'),
         connections: !!policy.areConnectionsEnabled && byAccounting('disconnectText'),
         tallivoCard: !!policy.areTallivoCardsEnabled && tallivoCards.length > 0 && byCards('tallivoCard'),
         companyCards: !!policy.areCompanyCardsEnabled && hasCompanyFeeds && byCards('companyCards'),
