@@ -46,14 +46,13 @@ const namesInUse = (lists: readonly PolicyTagList[]) =>
  */
 export function namedTags(world: World, policyID: string | undefined, tag: string, known: readonly string[]): Array<[string, string]> {
     const lists = tagListsIn(world, policyID);
-    const present = keyBy(lists, ({name}) => name);
-    const lasting = [...Object.keys(present), world.vault.read('service', tagOrderNote(policyID))].flat();
+    const lasting = keyBy([...lists.map(({name}) => name), world.vault.read('service', tagOrderNote(policyID))].flat(), String);
     const levels = levelsOf(tag);
     return known.map((former, level) => {
-        const name = presentName(world, policyID, 'tagList', present, former);
+        const name = presentName(world, policyID, 'tagList', lasting, former);
         const [chosen = '', inPlace] = [levels[level], lists[level]];
         const isSame =
-            !!inPlace && !lasting.includes(name) && !known.includes(inPlace.name) && (!chosen || Object.hasOwn(inPlace.tags, chosen));
+            !!inPlace && !Object.hasOwn(lasting, name) && !known.includes(inPlace.name) && (!chosen || Object.hasOwn(inPlace.tags, chosen));
         return [isSame ? inPlace.name : name, chosen];
     });
 }

@@ -197,11 +197,15 @@ test('an imported list that an admin renames is not imported beside that, and st
     expect(tagLists()).toEqual(['Project', 'Divisions']);
 });
 
-test('a tag that is taken off by somebody who has not heard that its list is gone does not come back with that', async () => {
+test.each([
+    ['is gone', 'Classes'],
+    ['has got another name and is gone', 'Divisions'],
+])('a tag that is taken off by somebody who has not heard that its list %s does not come back with that', async (_, newName) => {
     const transactionID = `${WITH_ILSE}01`;
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     service.world.change((change) => change.merge(`transactions_${transactionID}`, {tag: 'Studio:Consulting'}));
+    await send('RenamePolicyTaglist', {tagListIndex: '1', oldName: 'Classes', newName});
     await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'TAG'});
     await send('UpdateMoneyRequestTag', {transactionID, tag: 'Studio', tagLists: JSON.stringify(['Project', 'Classes'])});
