@@ -25,7 +25,7 @@ const COLUMN_WIDTH = 96;
 /** The levels in which a workspace tags its expenses. */
 export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItems' | 'isPane' | 'backButtonRoute'>) {
     const {translate, translateHTML} = useLocalize();
-    const {policyID, policy, lists, isDependent, isImported, getOptionalRefusal, routeTo} = useTags();
+    const {policyID, policy, lists, isDependent, isConnected, isImported, getOptionalRefusal, routeTo} = useTags();
     const rows = lists.map((list, index) => ({
         keyForList: list.name,
         text: getCleanedTagName(list.name),
@@ -57,11 +57,13 @@ export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItem
         },
     ];
     const importSpreadsheetLink = getLinkTo(ROUTES.WORKSPACE_TAGS_IMPORT_OPTIONS.getRoute(policyID));
-    const ownDescription = isDependent ? (
-        <RenderHTML html={translateHTML('workspace.tags.dependentMultiLevelTagsSubtitle', {importSpreadsheetLink})} />
-    ) : (
-        translate(tagTexts.subtitle)
-    );
+    // Beside an accounting connection no file can be imported
+    const ownDescription =
+        isDependent && !isConnected ? (
+            <RenderHTML html={translateHTML('workspace.tags.dependentMultiLevelTagsSubtitle', {importSpreadsheetLink})} />
+        ) : (
+            translate(tagTexts.subtitle)
+        );
     return (
         <WorkspaceTable<ListRow>
             {...frame}
