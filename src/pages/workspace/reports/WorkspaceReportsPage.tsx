@@ -12,6 +12,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {importsReportFields} from '@src/libs/accounting';
 import {
     clearReportFieldError,
     enablePolicyReportFields,
@@ -84,7 +85,7 @@ export default function WorkspaceReportsPage() {
             <Section
                 title={translate('workspace.common.reportFields')}
                 subtitle={
-                    isConnected ? (
+                    importsReportFields(policy) ? (
                         <ImportedFromAccounting policy={policy} text={`${TEXTS}.importedFromAccountingSoftware`} />
                     ) : (
                         translate(`${TEXTS}.subtitle`)
