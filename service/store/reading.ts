@@ -57,9 +57,14 @@ const hasOnlookers = (world: World, {type, chatType, parentReportID}: Fields): b
     chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ||
     (!!parentReportID && hasOnlookers(world, world.report(textOf(parentReportID)) ?? {}));
 
+/** Whether somebody is in a report or in what it hangs from. Others may look in where that is open to them, and follow nothing there. */
+const isAround = (world: World, accountID: number, {reportID, parentReportID}: Fields): boolean =>
+    world.canSee(accountID, `report_${textOf(reportID)}`) ||
+    (!!parentReportID && isAround(world, accountID, world.report(textOf(parentReportID)) ?? {}));
+
 /** Whether somebody hears when a message in a report names them. An onlooker does also in a thread that they never opened. */
 export const hearsNames = (world: World, accountID: number, report: Fields): boolean =>
-    hasOnlookers(world, report) ? mayRead(world, accountID, textOf(report.reportID)) : followersOf(report).includes(accountID);
+    hasOnlookers(world, report) ? isAround(world, accountID, report) : followersOf(report).includes(accountID);
 
 /** The only people whom an entry is for; empty for one that is for all who read there. */
 export function whisperedTo(entry: unknown): unknown[] {

@@ -117,6 +117,15 @@ it('calls an onlooker to a thread that they never opened, without a question', a
     expect(entriesOf(service, '902').map(({actionName}) => actionName)).not.toContain(TYPE.ACTIONABLE_MENTION_WHISPER);
 });
 
+it('calls nobody from outside to a task in a public room that names them', async () => {
+    const service = await start();
+    const ilse = await TestClient.signIn(service, ILSE);
+    await ilse.send('UpdateRoomVisibility', {reportID: ROOM, visibility: 'public'});
+    await ilse.send('CreateTask', {taskReportID: '901', parentReportID: ROOM, parentReportActionID: '902', htmlTitle: 'Sweep'});
+    await ilse.send('AddComment', {reportID: '901', reportActionID: '903', reportComment: `<mention-user>@${MIRA}</mention-user>`});
+    expect(service.world.canSee(service.service.accounts.find(MIRA) ?? 0, 'report_901')).toBe(false);
+});
+
 it('calls somebody whose address has an apostrophe, and tells it to no visitor', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);
