@@ -1,18 +1,24 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {VISITOR_ID} from '../store/Directory';
 import {isOpenTo, peopleIn} from '../store/reading';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 
 /** The rooms that people have made in a workspace. */
 
-const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 
-const allRooms = ({index}: World): string[] => [...index.roomsOfPolicy.values()].flatMap((reportIDs) => [...reportIDs]);
-
-/** The rooms that somebody may look into, also those that they are not in: of their workspaces, and the public ones of others. */
-export const roomsOpenTo = (world: World, accountID: number): string[] =>
-    allRooms(world).filter((reportID) => isOpenTo(world, accountID, world.report(reportID) ?? {}));
+/** The rooms that somebody may look into, also those that they are not in: first of their workspaces, then the public ones of others. */
+export function roomsOpenTo(world: World, accountID: number): string[] {
+    const ofOwn = world.homesOf(accountID, 'policy_').flatMap((policyID) => [...(world.index.roomsOfPolicy.get(policyID) ?? [])]);
+    // Nobody looks for a room of a workspace that was deleted, though its address still leads there
+    const isInUse = (reportID: string) => !world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
+    return [
+        ...ofOwn.filter((reportID) => isOpenTo(world, accountID, world.report(reportID) ?? {})),
+        ...world.homesOf(VISITOR_ID, 'report_').filter(isInUse),
+    ];
+}
 
 /** A workspace has one room of a name, whoever may see it. Those for its admins and for everybody are there from the start. */
 export function hasRoom(world: World, policyID: unknown, name: string): boolean {
@@ -30,7 +36,8 @@ export function hasRoom(world: World, policyID: unknown, name: string): boolean 
 
 /** Rooms once did not say who had made them, which only their first entry tells. Whoever it was looks after them. */
 export function nameMakers(world: World) {
-    const unnamed = allRooms(world).filter((reportID) => world.report(reportID)?.ownerAccountID === CONST.REPORT.OWNER_ACCOUNT_ID_FAKE);
+    const rooms = [...world.index.roomsOfPolicy.values()].flatMap((reportIDs) => [...reportIDs]);
+    const unnamed = rooms.filter((reportID) => world.report(reportID)?.ownerAccountID === CONST.REPORT.OWNER_ACCOUNT_ID_FAKE);
     world.change((change) => {
         for (const reportID of unnamed) {
             const first = Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).find(

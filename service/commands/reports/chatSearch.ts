@@ -17,6 +17,9 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
     const known = new Set([...world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT), ...roomsOpenTo(world, accountID)]);
     const found = [...known].filter((reportID) => {
         const report = world.report(reportID) ?? {};
+        if (report.type !== CONST.REPORT.TYPE.CHAT || !isWanted(report)) {
+            return false;
+        }
         const others = report.chatType
             ? []
             : Object.keys(fieldsAt(report.participants))
@@ -25,7 +28,7 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
         const names = deburr(
             [textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '),
         ).toLowerCase();
-        return report.type === CONST.REPORT.TYPE.CHAT && isWanted(report) && words.every((word) => names.includes(word));
+        return words.every((word) => names.includes(word));
     });
     return {lodexData: chatState(world, accountID, found.slice(0, LIMIT))};
 }
