@@ -93,13 +93,13 @@ function latestActions(world: World, accountID: number, reports: Fields[]): {lat
     return {latest: seen(latest), others: seen(others)};
 }
 
-/** Chats as a list shows them, with their people. */
+/** Chats as a list shows them, with their people. Those of a room that somebody has only found come once they open it. */
 export const chatState = (world: World, accountID: number, reportIDs: readonly string[]): LodexUpdate[] => [
     mergeUpdate(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         world.peopleSeeing(
             accountID,
-            reportIDs.map((reportID): Home => `report_${reportID}`),
+            reportIDs.map((reportID): Home => `report_${reportID}`).filter((home) => world.canSee(accountID, home)),
         ),
     ),
     ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS].flatMap((prefix) => family(world, accountID, prefix, reportIDs)),

@@ -164,7 +164,9 @@ it.each([
     await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility});
     const find = async (login: string) => {
         const client = await TestClient.signIn(service, login);
-        return JSON.stringify(await client.send('SearchForReports', {searchInput: 'plans'})).includes('report_905');
+        const reply = JSON.stringify(await client.send('SearchForReports', {searchInput: 'plans'}));
+        expect(reply, 'who is in it').not.toContain(ILSE);
+        return reply.includes('report_905');
     };
     expect([await find(JONAS), await find(MIRA)]).toEqual([JONAS, MIRA].map((login) => finders.includes(login)));
 });
