@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../../access';
-import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
+import {addAction, comment, isVisible, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
@@ -109,7 +109,10 @@ function updateComment(call: Call<'reportActionID' | 'reportComment'>) {
     });
     refreshLastMessage(call.service.world, call.change, own.reportID);
     forgetMentions(call, own.reportID, own.action.created);
-    noteMentions(call, own.reportID, html, textOf(own.action.created), textOf(former.html));
+    // Words that were flagged stay hidden, and call nobody
+    if (isVisible(own.action)) {
+        noteMentions(call, own.reportID, html, textOf(own.action.created), textOf(former.html));
+    }
 }
 
 /** The entry stays without its words, so that a late second try of adding it is still recognised. */

@@ -82,6 +82,8 @@ it('keeps the mark of an earlier mention when the newest one is edited or delete
     expect(readMark()).toBe(createdOf('901'));
     const ngozi = await TestClient.signIn(service, NGOZI);
     await ngozi.send('FlagComment', {reportActionID: '901', severity: 'bullying'});
+    await ilse.send('UpdateComment', {reportActionID: '901', reportComment: 'Never mind'});
+    await ilse.send('UpdateComment', {reportActionID: '901', reportComment: mention});
     expect(readMark()).toBeUndefined();
 });
 
