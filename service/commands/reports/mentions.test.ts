@@ -119,6 +119,15 @@ it('calls an onlooker to a thread that they never opened, without a question', a
     expect(entriesOf(service, '902').map(({actionName}) => actionName)).not.toContain(TYPE.ACTIONABLE_MENTION_WHISPER);
 });
 
+it('asks nobody to invite to a room in which only admins write any more', async () => {
+    const service = await start();
+    const [ilse, zofia] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, 'zofia@harborandpine.studio')];
+    await zofia.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
+    await ilse.send('UpdateReportWriteCapability', {reportID: ROOM, writeCapability: 'admins'});
+    await zofia.send('UpdateComment', {reportActionID: '901', reportComment: `<mention-user>@${MIRA}</mention-user>`});
+    expect(entriesOf(service, ROOM).map(({actionName}) => actionName)).not.toContain(TYPE.ACTIONABLE_MENTION_WHISPER);
+});
+
 it('calls nobody from outside to a task in a public room that names them', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);

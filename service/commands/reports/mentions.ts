@@ -2,7 +2,7 @@ import {escapeText, unescapeText} from '@commonkit/escapeText';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, refuse, roleIn, seesEntry} from '../../access';
+import {allow, refuse, roleIn, seesEntry, writesIn} from '../../access';
 import {addresseesIn, callTo, policyOf, settleWorkspace, submittedWords} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
@@ -35,11 +35,13 @@ const administersChat = (call: Call, {chatType, policyID}: Fields) =>
 const isOpenThread = ({type, chatType, parentReportID}: Fields) =>
     type === CONST.REPORT.TYPE.CHAT && !!parentReportID && chatType !== CHAT_TYPE.POLICY_EXPENSE_CHAT;
 
+/** Somebody who may no longer write there can still edit what they wrote, and answer an old question. */
 const mayInvite = (call: Call, report: Fields) =>
-    report.chatType === CHAT_TYPE.POLICY_ROOM ||
-    report.chatType === CHAT_TYPE.GROUP ||
-    isOpenThread(report) ||
-    administersChat(call, report);
+    writesIn<never>(() => textOf(report.reportID)).holds(call) &&
+    (report.chatType === CHAT_TYPE.POLICY_ROOM ||
+        report.chatType === CHAT_TYPE.GROUP ||
+        isOpenThread(report) ||
+        administersChat(call, report));
 
 const isForAll = (html: string) => html.includes('<mention-here>');
 
