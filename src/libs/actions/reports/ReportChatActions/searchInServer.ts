@@ -34,6 +34,6 @@ export function findMentionedRoom(name: string, policyID: string) {
     const isMember = !!Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`);
     if (isMember && !isOffline() && Date.now() - (askedAt.get(request) ?? 0) > TIME_TO_ASK_AGAIN) {
         askedAt.set(request, Date.now());
-        read(READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION, {query: name, policyID});
+        read(READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION, {query: `#${name}`, policyID});
     }
 }
