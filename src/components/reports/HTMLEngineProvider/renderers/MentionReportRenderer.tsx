@@ -1,5 +1,6 @@
 import {use, useEffect} from 'react';
 import type {MouseEvent} from 'react';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -40,12 +41,13 @@ export function MentionReportRenderer({node}: TagProps) {
               )
             : undefined;
     const reportID = namedReportID || namedRoom(writtenName)?.reportID;
-    const isUnknown = isInWorkspace && !!writtenName && !reportID;
+    const {isOffline} = useNetwork();
+    const canBeFound = isInWorkspace && !!writtenName && !reportID && !isOffline;
     useEffect(() => {
-        if (isUnknown) {
+        if (canBeFound) {
             findMentionedRoom(writtenName, policyID);
         }
-    }, [isUnknown, writtenName, policyID]);
+    }, [canBeFound, writtenName, policyID]);
     const [reportName] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {selector: (report) => report?.reportName});
     const mentionStyle = useMentionStyle(!!reportID && reportID === currentReportID);
     if (!namedReportID && !writtenName) {

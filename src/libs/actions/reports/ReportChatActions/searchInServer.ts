@@ -32,7 +32,7 @@ const askedAt = new Map<string, number>();
 export function findMentionedRoom(name: string, policyID: string) {
     const request = `${Lodex.getCached(LODEXKEYS.SESSION)?.accountID} ${policyID} ${name}`;
     const isMember = !!Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`);
-    if (isMember && !isOffline() && Date.now() - (askedAt.get(request) ?? 0) > TIME_TO_ASK_AGAIN) {
+    if (isMember && Date.now() - (askedAt.get(request) ?? 0) > TIME_TO_ASK_AGAIN) {
         askedAt.set(request, Date.now());
         read(READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION, {query: `#${name}`, policyID});
     }
