@@ -1,3 +1,4 @@
+import {isEqual, union} from 'es-toolkit';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 
@@ -43,6 +44,17 @@ export function merged(value: unknown, change: unknown): unknown {
 /** The same for a value that nobody else has: a record of thousands of fields takes long to copy. */
 export function mergedInPlace(value: unknown, change: unknown): unknown {
     return isFields(change) ? layOver(isFields(value) ? value : {}, change, mergedInPlace) : change;
+}
+
+/** The merge that makes one record of another, and names nothing that stays. */
+export function changeBetween(before: Fields, after: Fields): Fields {
+    const changed = union(Object.keys(before), Object.keys(after)).filter((name) => !isEqual(before[name], after[name]));
+    return Object.fromEntries(
+        changed.map((name) => {
+            const [old, value] = [before[name], after[name]];
+            return [name, isFields(old) && isFields(value) ? changeBetween(old, value) : (value ?? null)];
+        }),
+    );
 }
 
 export function mergeUpdate(key: string, value: unknown): LodexUpdate {

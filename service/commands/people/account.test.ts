@@ -62,7 +62,7 @@ test('a vacation delegate who goes away too leaves it to their own, but nobody s
     expect([await approve('tomas'), manager()]).toEqual([200, login('priya')]);
 });
 
-test('who takes another default login stays approver, payer, sidekar and vacation delegate, and is still named in messages', async () => {
+test('who takes another default login stays approver, payer, sidekar and vacation delegate, and is still named in chats', async () => {
     const partnerUserID = 'ilse.holm@fjordpost.example';
     const [ilse, tomas] = [await signIn('ilse'), await signIn('tomas')];
     const withCode = async (client: TestClient, name: string, command: string, parameters: Record<string, string>) => {
@@ -82,7 +82,8 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect(JSON.stringify(policy)).not.toContain(login('ilse'));
     expect(policy).toMatchObject({reimburser: partnerUserID, employeeList: {[login('tomas')]: {forwardsTo: partnerUserID}}});
     expect((await ilse.send('ConnectAsDelegate', {to: login('tomas')})).jsonCode).toBe(200);
-    expect(JSON.stringify(sortedActions(service.world, REPORT))).not.toContain(login('ilse'));
+    const chats = ['report_', 'reportActions_', 'transactions_'].flatMap((family) => service.world.vault.entries('shared', family));
+    expect(JSON.stringify(chats)).not.toContain(login('ilse'));
     const priya = service.service.accounts.find(login('priya')) ?? 0;
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
 });

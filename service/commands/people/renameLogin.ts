@@ -1,29 +1,33 @@
-import {isEqual, mapValues} from 'es-toolkit';
+import {escapeRegExp, isEqual, mapValues} from 'es-toolkit';
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {messageOf, plainText, refreshLastMessage} from '../../chats/chats';
 import type {Call} from '../../Command';
-import {fieldsAt, isFields, textOf, type Fields} from '../../store/records';
+import {changeBetween, fieldsAt, isFields, textOf, type Fields} from '../../store/records';
 import {seatAgain} from '../workspaces/membership';
 import {workspaceOf} from '../workspaces/workspace';
 import {delegates} from './security';
 
 const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
-const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-/** A copy in which every name and value that is the old login is the new one. */
-function renamed(value: unknown, oldLogin: string, login: string): unknown {
-    if (Array.isArray(value)) {
-        return value.map((member) => renamed(member, oldLogin, login));
-    }
-    if (isFields(value)) {
-        return Object.fromEntries(
-            Object.entries(value).map(([name, member]) => [name === oldLogin ? login : name, renamed(member, oldLogin, login)]),
-        );
-    }
-    return value === oldLogin ? login : value;
+/** Gives what copies a record with the new login in place of the old one: as a name, as a value, and in mentions. */
+function renaming(oldLogin: string, login: string) {
+    // The address of somebody else may begin like this one
+    const mention = new RegExp(`@${escapeRegExp(escapeText(oldLogin))}(?![\\w-]|\\.\\w)`, 'gi');
+    return function renamed(value: unknown): unknown {
+        if (Array.isArray(value)) {
+            return value.map(renamed);
+        }
+        if (isFields(value)) {
+            return Object.fromEntries(Object.entries(value).map(([name, member]) => [name === oldLogin ? login : name, renamed(member)]));
+        }
+        if (value === oldLogin) {
+            return login;
+        }
+        return typeof value === 'string' ? value.replace(mention, () => `@${login}`) : value;
+    };
 }
 
 /** What a member's entry may lack: the own device has moved it by itself, maybe one in which these still stood. */
@@ -35,28 +39,20 @@ function joined(own: Fields, other: Fields): Fields {
     return {...OPTIONAL, ...mapValues(other, () => null), ...own, ...(other.role === ADMIN && {role: ADMIN})};
 }
 
-/** Messages name people by their logins, and lead to nobody by an old one. */
-function renameMentions({service: {world}, change}: Call, oldLogin: string, login: string) {
-    const [oldMention, mention] = [oldLogin, login].map((name) => `<mention-user>@${escapeText(name)}</mention-user>`) as [string, string];
-    for (const [key, entries] of world.vault.entries('shared', REPORT_ACTIONS)) {
-        const changes = Object.entries(fieldsAt(entries)).flatMap(([id, entry]) => {
-            const message = messageOf(fieldsAt(entry));
-            const html = textOf(message.html).replaceAll(oldMention, mention);
-            const isComment = !!fieldsAt(entry, 'originalMessage').html;
-            const renamedEntry = {message: [{...message, html, text: plainText(html)}], ...(isComment && {originalMessage: {html}})};
-            return html === textOf(message.html) ? [] : [[id, renamedEntry] as const];
-        });
-        if (changes.length > 0) {
-            change.merge(key, Object.fromEntries(changes));
-            refreshLastMessage(world, change, key.slice(REPORT_ACTIONS.length));
+/** Chats and expenses name people by their logins too: in mentions, as attendees, and as whoever a report was submitted to. */
+function renameInChats({service: {world}, change}: Call, oldLogin: string, renamed: (record: unknown) => unknown) {
+    for (const [key, record] of [REPORT, REPORT_ACTIONS, TRANSACTION].flatMap((family) => world.vault.entries('shared', family))) {
+        if (JSON.stringify(record).toLowerCase().includes(escapeText(oldLogin))) {
+            change.merge(key, changeBetween(fieldsAt(record), fieldsAt(renamed(record))));
         }
     }
 }
 
-/** The sender is known by another login from now on: as a member, approver and payer, in messages, and to those who have let them in. */
+/** The sender is known by another login from now on: as a member, approver and payer, in chats, and to those who have let them in. */
 export function renameLogin(call: Call, oldLogin: string, login: string) {
     const {service, change, accountID} = call;
     const {accounts, world} = service;
+    const renamed = renaming(oldLogin, login);
     const people = world.shared(PERSONAL_DETAILS_LIST);
     // Who has no name is called by the login, without the domain that marks a phone number
     const isUnnamed = Str.removeSMSDomain(textOf(fieldsAt(people, `${accountID}`).displayName)) === Str.removeSMSDomain(oldLogin);
@@ -67,10 +63,10 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
     for (const policyID of new Set(policyIDs)) {
         const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
         const policy = world.shared(key);
-        const after = fieldsAt(renamed(policy, oldLogin, login));
+        const after = fieldsAt(renamed(policy));
         const changes = Object.fromEntries(Object.entries(after).filter(([name, value]) => !isEqual(value, policy[name])));
         const {[oldLogin]: own, [login]: other} = fieldsAt(policy, 'employeeList');
-        const entry = own ? {[login]: joined(fieldsAt(renamed(own, oldLogin, login)), fieldsAt(other))} : {};
+        const entry = own ? {[login]: joined(fieldsAt(renamed(own)), fieldsAt(other))} : {};
         change.merge(key, {
             // The own device has put the new login there too, and may not have heard yet that somebody else owns or pays by now
             owner: after.owner,
@@ -91,13 +87,13 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
         ['delegators', 'delegates'],
     ] as const) {
         for (const otherID of delegates(service, accountID, ownList).flatMap(({email}) => accounts.find(textOf(email)) ?? [])) {
-            const entries = renamed(delegates(service, otherID, theirList), oldLogin, login);
+            const entries = renamed(delegates(service, otherID, theirList));
             change.mergeOwn(otherID, ACCOUNT, {delegatedAccess: {[theirList]: entries}});
         }
     }
 
     accounts.renameDelegate(change, oldLogin, login);
-    renameMentions(call, oldLogin, login);
+    renameInChats(call, oldLogin, renamed);
 
     for (const otherID of Object.keys(people).map(Number)) {
         if (fieldsAt(world.vault.read(`${otherID}`, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {

@@ -1,10 +1,10 @@
-import {isEqual, pickBy, union} from 'es-toolkit';
+import {pickBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf, personOf, policyOf, reportOf, settleReport, settleWorkspace} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Call} from '../../../Command';
-import {fieldsAt, isFields, textOf, type Fields} from '../../../store/records';
+import {changeBetween, fieldsAt, isFields, textOf} from '../../../store/records';
 import type {Scope} from '../../../store/Vault';
 import {findFiled} from '../../expenses/changing/filed';
 import {moveFiled} from '../../expenses/changing/moving';
@@ -28,17 +28,6 @@ const LEFT_ALONE = new RegExp(`^(${ACCOUNT}|${LOGIN_LIST}|${PERSONAL_DETAILS_LIS
 
 const hasID = (key: string) => Object.values(DARUZUZION).some((family) => key.startsWith(family));
 const idIn = (key: string) => key.slice(key.lastIndexOf('_') + 1);
-
-/** The merge that makes one record of another, and names nothing that stays. */
-function changeOf(before: Fields, after: Fields): Fields {
-    const changed = union(Object.keys(before), Object.keys(after)).filter((name) => !isEqual(before[name], after[name]));
-    return Object.fromEntries(
-        changed.map((name) => {
-            const [old, value] = [before[name], after[name]];
-            return [name, isFields(old) && isFields(value) ? changeOf(old, value) : (value ?? null)];
-        }),
-    );
-}
 
 /** Whom the former account had let in stays outside; who had let it in finds the heir there. */
 function passDelegations(call: Call, {former, heir}: Succession) {
@@ -69,7 +58,7 @@ function renameEverywhere({service: {world}, change}: Call, succession: Successi
             } else if (scope !== 'shared') {
                 change.setOwn(Number(scope), key, next);
             } else if (isFields(value) && isFields(next)) {
-                change.merge(key, changeOf(value, next));
+                change.merge(key, changeBetween(value, next));
             } else {
                 change.set(key, next);
             }
