@@ -52,8 +52,9 @@ const readTag = (tag = '') => tag.replaceAll('\\:', ':');
 export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
     type === CONST.REPORT.TYPE.TASK ? plainText(reportName) : reportName;
 
-/** A draft has not gone to anybody yet. */
-export const recipientOf = (report: Report | undefined) => (report?.stateNum ? report.managerID : undefined);
+/** A draft has not gone to anybody yet. Tasks and invoices are none. */
+export const recipientOf = (report: Report | undefined) =>
+    report?.type === CONST.REPORT.TYPE.EXPENSE && !report.stateNum ? undefined : report?.managerID;
 
 /** Banks write the day with or without hyphens, and some not at all. */
 export function postedOf(expense: Transaction): string {
@@ -125,7 +126,7 @@ function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
         titleOf(report),
         plainText(report?.description ?? ''),
         nameOf(world, fromID),
-        nameOf(world, report?.managerID),
+        nameOf(world, recipientOf(report)),
         ...expenses.flatMap((expense) => [merchantOf(expense), expense.category, readTag(expense.tag), descriptionOf(expense)]),
     ];
 }

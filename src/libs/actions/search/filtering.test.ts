@@ -140,7 +140,7 @@ it("finds a feed's last statement by the day on which it closes", async () => {
 
 it('finds tasks by their assignee, and messages by their chat', async () => {
     const keysOf = async (text: string) => (await find(text)).rows.map(({keyForList}) => keyForList);
-    expect(await keysOf('type:task assignee:5102 status:outstanding title:"tape & glue"')).toEqual([TASK]);
+    expect(await keysOf('type:task to:5102 assignee:5102 status:outstanding title:"tape & glue"')).toEqual([TASK]);
     expect(await keysOf(`type:task assignee:${ILSE.accountID}`)).toEqual([]);
 
     const messages = (await find('type:chat')).rows.filter((row) => row.kind === 'chat');
