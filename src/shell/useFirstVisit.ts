@@ -1,6 +1,7 @@
 import {useEffect, useSyncExternalStore} from 'react';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import {completeInvitedOnboarding} from '@src/libs/actions/onboarding';
 import {updateAutomaticTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
@@ -10,10 +11,14 @@ import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/dev
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
 import {isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
 import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
+import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {isActingAsDelegateSelector} from '@src/libs/store/selectors/account';
 
-function setUp(accountID: number) {
-    if (!ActiveClientManager.isClientTheLeader() || isAnonymousUser() || isSupportAuthToken()) {
+async function setUp(accountID: number, isLeft: () => boolean) {
+    await ActiveClientManager.isReady();
+    // What was changed elsewhere while the client was closed is still to come
+    await waitForWrites();
+    if (isLeft() || !ActiveClientManager.isClientTheLeader() || isAnonymousUser() || isSupportAuthToken()) {
         return;
     }
     const {timezone} = getDetailsOfAccount(accountID) ?? {};
@@ -33,9 +38,15 @@ export function useFirstVisit() {
     });
     const deviceTimezone = useSyncExternalStore(watchDeviceClock, getDeviceTimezone);
     const isReady = isLoadingApp === false && !!login && !!isOwnerFree;
+    const {isOffline} = useNetwork();
     useEffect(() => {
-        if (isReady) {
-            void ActiveClientManager.isReady().then(() => setUp(accountID));
+        if (!isReady || isOffline) {
+            return;
         }
-    }, [isReady, accountID, deviceTimezone]);
+        let isLeft = false;
+        void setUp(accountID, () => isLeft);
+        return () => {
+            isLeft = true;
+        };
+    }, [isReady, isOffline, accountID, deviceTimezone]);
 }
