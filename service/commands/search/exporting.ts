@@ -13,6 +13,7 @@ import {expensesToCSV} from '../expenses/exporting';
 import {contactOf, statusOf} from '../expenses/exporting/lines';
 import {find} from './find';
 import {readQuery} from './results';
+import {recipientOf} from './values';
 
 const {EXPENSE_LEVEL, REPORT_LEVEL} = CONST.SEARCH.EXPORT_TEMPLATES;
 
@@ -52,7 +53,7 @@ function reportsToCSV(world: World, expenses: Transaction[], accountID: number):
             report.reportID,
             statusOf(report),
             contactOf(world, report.ownerAccountID),
-            contactOf(world, report.managerID),
+            contactOf(world, recipientOf(report)),
             expensesOf(world, report.reportID).length,
             (signOf(report) * (report.total ?? 0)) / 100,
             owedOn(report) / 100,
