@@ -114,14 +114,19 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
     return [[field?.value ?? field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];
 }
 
-/** What is asked for, also under the name that a workspace has given it since: searches are kept for long. */
+/** What is asked for, also under the name or code that a workspace has given it since: searches are kept for long. */
 function withNewNames(key: string, value: string, {report}: Item, {service: {world}}: Call): string[] {
     const policyID = report?.policyID;
-    if (key === SYNTAX_FILTER_KEYS.CATEGORY) {
-        return [value, presentName(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), value)];
+    switch (key) {
+        case SYNTAX_FILTER_KEYS.CATEGORY:
+            return [value, presentName(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), value)];
+        case SYNTAX_FILTER_KEYS.TAG:
+            return [value, ...tagListsIn(world, policyID).map(({name, tags}) => presentName(world, policyID, tagsOf(name), tags, value))];
+        case SYNTAX_FILTER_KEYS.TAX_RATE:
+            return [value, presentName(world, policyID, 'taxCode', policyOf(world, policyID)?.taxRates?.taxes ?? {}, value)];
+        default:
+            return [value];
     }
-    const lists = key === SYNTAX_FILTER_KEYS.TAG ? tagListsIn(world, policyID) : [];
-    return [value, ...lists.map(({name, tags}) => presentName(world, policyID, tagsOf(name), tags, value))];
 }
 
 /** Whether a result passes the tree of filters that a client has sent. */

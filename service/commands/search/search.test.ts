@@ -85,12 +85,15 @@ test('expenses by person come page by page, in the order of the names and each p
     expect(pages.flat()).toEqual(people.toReversed().flatMap((id) => [`${id}1`, `${id}2`]));
 });
 
-test('a search that was kept finds a category also under the name that it has got since', async () => {
+test.each([
+    ['category', 'category', 'Software', 'RenameWorkspaceCategory', {categories: JSON.stringify({Software: 'Licences'})}],
+    ['taxRate', 'taxCode', 'id_REDUCED', 'UpdatePolicyTaxCode', {oldTaxCode: 'id_REDUCED', newTaxCode: 'id_LOW'}],
+])('a search that was kept finds a %s also by what it is called since', async (filter, field, old, command, change) => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    service.world.change((change) => change.merge('transactions_1', {category: 'Software'}));
-    await ilse.send('RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify({Software: 'Licences'})});
-    expect(service.world.shared('transactions_1').category).toBe('Licences');
-    expect(await search('expense', [['category', 'eq', 'Software']])).toContain('transactions_1');
+    service.world.change((records) => records.merge('transactions_1', {[field]: old}));
+    await ilse.send(command, {policyID: HARBOR, ...change});
+    expect(service.world.shared('transactions_1')[field]).not.toBe(old);
+    expect(await search('expense', [[filter, 'eq', old]])).toContain('transactions_1');
 });
 
 const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
