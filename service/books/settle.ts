@@ -47,6 +47,14 @@ import {findViolations} from './violations';
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
 
+/** What is approved for good keeps its currency. */
+function followCurrency({service: {world}, change}: Books, {reportID, policyID, currency}: Report) {
+    const present = policyOf(world, policyID)?.outputCurrency ?? currency;
+    if (present !== currency) {
+        change.merge(`${REPORT}${reportID}`, {currency: present});
+    }
+}
+
 function writeTotals({service: {world}, change}: Books, {reportID, currency = CONST.CURRENCY.USD}: Report) {
     const expenses = expensesOf(world, reportID);
     const worth = (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), currency);
@@ -305,6 +313,18 @@ export function settleReport(books: Books, reportID: string | undefined) {
     new Set([...formerReportsOf(world, report.reportID), report.parentReportID]).forEach((chatID) => writeDots(books, chatID));
     repeatCollecting(books, report);
     countSpendOn(books, expensesOf(world, report.reportID));
+}
+
+/**
+ * What a report that nobody has approved yet comes to and is called, once its workspace has another currency or name. The rest follows
+ * with `settleWorkspace`: thousands of reports would take minutes one by one.
+ */
+export function restateReport(books: Books, before: Report) {
+    const read = () => reportOf(books.service.world, before.reportID) ?? before;
+    followCurrency(books, before);
+    writeTotals(books, read());
+    writeFormulaFields(books, read());
+    writePreview(books, read());
 }
 
 /** For a chat that a report has left, by deletion or by a move. */

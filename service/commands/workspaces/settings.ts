@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
-import {convert, formatAmount, settleReport, suggestedAmount} from '../../books';
+import {convert, formatAmount, restateReport, suggestedAmount} from '../../books';
 import {plainText} from '../../chats/chats';
 import {fieldsAt, textOf} from '../../store/records';
 import {endUnfinishedSetup} from '../payments/setup';
@@ -93,10 +93,8 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
             newCurrency: currency,
         });
     }
-    // What is approved for good keeps the title and the amount that it had
-    for (const {reportID} of undecidedReportsOf(workspace)) {
-        change.merge(`${REPORT}${reportID}`, {currency});
-        settleReport(workspace, reportID);
+    if (name !== policy.name || currency !== policy.outputCurrency) {
+        undecidedReportsOf(workspace).forEach((report) => restateReport(workspace, report));
     }
 }
 
