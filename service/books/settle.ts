@@ -47,7 +47,7 @@ import {findViolations} from './violations';
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
 
-/** What is approved for good keeps its currency. */
+/** What is approved for good keeps its currency, until somebody takes that back. */
 function followCurrency({service: {world}, change}: Books, {reportID, policyID, currency}: Report) {
     const present = policyOf(world, policyID)?.outputCurrency ?? currency;
     if (present !== currency) {
@@ -294,8 +294,9 @@ export function settleReport(books: Books, reportID: string | undefined) {
     if (before.type === TYPE.EXPENSE && isUndecided(before)) {
         hideLostTags(books, before);
         followRenames(books, before);
+        followCurrency(books, before);
     }
-    writeTotals(books, before);
+    writeTotals(books, reportOf(world, reportID) ?? before);
     const managerID = managerFor(world, reportOf(world, reportID) ?? before);
     if (managerID) {
         // Also when it stays the same, since a client has guessed it

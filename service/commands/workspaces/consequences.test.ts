@@ -59,7 +59,10 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
 test('what nobody has approved yet follows the currency of its workspace', async () => {
     takeAccountAway();
     await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
-    expect(['4200000000000100', APPROVED].map((reportID) => reportOf(service.world, reportID)?.currency)).toEqual(['NOK', 'USD']);
+    const currencies = () => ['4200000000000100', APPROVED].map((reportID) => reportOf(service.world, reportID)?.currency);
+    expect(currencies()).toEqual(['NOK', 'USD']);
+    await send(ILSE, 'UnapproveExpenseReport', {reportID: APPROVED});
+    expect(currencies()).toEqual(['NOK', 'NOK']);
 });
 
 test('without a chosen one it leaves for the account that the workspace pays from, but not for that of somebody who has left', async () => {
