@@ -27,6 +27,13 @@ export function stored<Value>(world: World, key: string): Value | undefined {
 
 export const reportOf = (world: World, reportID: string | undefined) => stored<Report>(world, `${REPORT}${reportID}`);
 export const policyOf = (world: World, policyID: string | undefined) => stored<Omit<Policy, 'role'>>(world, `${POLICY}${policyID}`);
+
+/** What a report shows of its workspace to those who don't see that: customers, guests and former members. */
+export function faceOf(world: World, policyID: string | undefined) {
+    const policy = policyOf(world, policyID);
+    return {policyName: policy?.name, policyAvatar: policy?.avatarURL};
+}
+
 export const allPolicies = (world: World) =>
     world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
 export const expenseOf = (world: World, transactionID: string | undefined) => stored<Transaction>(world, `${TRANSACTION}${transactionID}`);

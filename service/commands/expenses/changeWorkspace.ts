@@ -7,6 +7,7 @@ import {
     closesOnSubmit,
     expensesOf,
     defaultApprover,
+    faceOf,
     firstApprover,
     followFormula,
     formulaOfWorkspace,
@@ -111,7 +112,7 @@ function findExpenseChat({service: {world}, change, text}: Call<'optimisticRepor
     const reportID = createChat(change, {
         reportID: text('optimisticReportID') || undefined,
         people: [owner],
-        fields: {chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT, policyID, policyName: policyOf(world, policyID)?.name, ownerAccountID: owner},
+        fields: {chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT, policyID, ...faceOf(world, policyID), ownerAccountID: owner},
     });
     change.mergeOwn(owner, `${REPORT}${reportID}`, {isOwnPolicyExpenseChat: true});
     return reportID;

@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, roleIn, seesEntry, writesIn} from '../../access';
-import {addresseesIn, callTo, policyOf, settleWorkspace, submittedWords} from '../../books';
+import {addresseesIn, callTo, faceOf, settleWorkspace, submittedWords} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
@@ -181,7 +181,7 @@ const createRoom: Outcome = (call, {policyID}, {roomName}) => {
             chatType: CHAT_TYPE.POLICY_ROOM,
             ownerAccountID: call.accountID,
             policyID,
-            policyName: policyOf(call.service.world, textOf(policyID))?.name,
+            ...faceOf(call.service.world, textOf(policyID)),
             reportName: roomName,
             ...rights,
         },

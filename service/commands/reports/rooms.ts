@@ -16,7 +16,7 @@ import {
     when,
     writesIn,
 } from '../../access';
-import {letGo, policyOf} from '../../books';
+import {faceOf, letGo} from '../../books';
 import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
@@ -211,8 +211,7 @@ function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>)
             chatType: CHAT_TYPE.POLICY_ROOM,
             ownerAccountID: accountID,
             policyID: text('policyID'),
-            // Guests and visitors see the room, but not the workspace
-            policyName: policyOf(service.world, text('policyID'))?.name,
+            ...faceOf(service.world, text('policyID')),
             reportName: text('reportName'),
             visibility: oneOf(text('visibility') || RESTRICTED, CONST.REPORT.VISIBILITY),
             writeCapability: oneOf(text('writeCapability') || ALL, CONST.REPORT.WRITE_CAPABILITIES),

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReservationType} from '@src/types/lodex/travel/Reservation';
 import type {Pnr} from '@src/types/lodex/travel/TripData';
-import {personOf, reportOf} from '../../books';
+import {faceOf, personOf, reportOf} from '../../books';
 import {addAction, comment, createChat, newID} from '../../chats/chats';
 import {textOf} from '../../store/records';
 import type {World} from '../../store/World';
@@ -32,11 +32,18 @@ export const tripsOf = (world: World, accountID: number) =>
 
 /** Opens a trip's room for the people of the traveller's workspace chat, and gives the entry that stands for it there. */
 export function openTrip({service: {world}, change, accountID}: Filer, chat: Report, journey: Journey, reportID = newID()) {
-    const {policyID = '', policyName} = chat;
+    const {policyID = ''} = chat;
     const reportName = `Trip to ${journey.to}`;
     const onlookers = Object.keys(chat.participants ?? {}).map((id) => [id, {notificationPreference: 'hidden'}]);
     const participants = {...Object.fromEntries(onlookers), [accountID]: {notificationPreference: 'always'}};
-    const fields = {chatType: CHAT_TYPE.TRIP_ROOM, reportName, policyID, policyName, ownerAccountID: accountID, participants};
+    const fields = {
+        chatType: CHAT_TYPE.TRIP_ROOM,
+        reportName,
+        policyID,
+        ...faceOf(world, policyID),
+        ownerAccountID: accountID,
+        participants,
+    };
     createChat(change, {reportID, people: [accountID], fields});
     const trip: Trip = {...journey, tripID: reportID, policyID, booked: [], total: 0};
     const preview = comment(world, accountID, reportName, {

@@ -26,7 +26,17 @@ import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
 import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, flag, nameOf, oneOf} from './values';
-import {allReports, reportsOf, roomOf, roomsBilling, namedWorkspace, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {
+    allReports,
+    reportsOf,
+    roomOf,
+    roomsBilling,
+    namedWorkspace,
+    showOnReports,
+    workspaceOf,
+    type StoredPolicy,
+    type Workspace,
+} from './workspace';
 
 /** A workspace is created, copied and deleted. */
 
@@ -164,6 +174,7 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
         parts.flatMap((part) => DUPLICATE_PARTS[part]),
     );
     workspace.update({...settings, type: source.type, ...(settings.invoice && {invoice: omit(settings.invoice, ['bankAccount'])})});
+    showOnReports(workspace);
     if (parts.includes('workflows') && source.reimbursementChoice === REIMBURSEMENT_NO) {
         workspace.update({reimbursementChoice: REIMBURSEMENT_NO});
     }

@@ -7,6 +7,7 @@ import {refuse} from '../../access';
 import {
     adminsOf,
     approvalChain,
+    faceOf,
     nextApprover,
     overseersOf,
     passCalls,
@@ -66,12 +67,12 @@ function seat({change}: Call, report: Report | undefined, accountIDs: readonly n
     }
 }
 
-export function openRoom({change, policyID, policy}: Workspace, chatType: string, people: number[], ids: ChatIDs, fields: Fields): string {
+export function openRoom({service, change, policyID}: Workspace, chatType: string, people: number[], ids: ChatIDs, fields: Fields): string {
     return createChat(change, {
         reportID: ids.reportID || undefined,
         createdActionID: ids.reportActionID,
         people,
-        fields: {chatType, policyID, policyName: policy.name, policyAvatar: policy.avatarURL, ...fields},
+        fields: {chatType, policyID, ...faceOf(service.world, policyID), ...fields},
     });
 }
 

@@ -11,8 +11,8 @@ import {readLimit, repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
 import {
     forAdmins,
-    reportsOf,
     roomsBilling,
+    showOnReports,
     turned,
     undecidedReportsOf,
     withFullAccess,
@@ -51,13 +51,6 @@ export function setting<Name extends string, Value>({parameter, path, read, tell
 const limitText = (amount: number, currency: string) => (amount === NO_LIMIT ? 'no limit' : formatAmount(amount, currency));
 const isLimit = (value: unknown) => typeof value === 'number' && value !== NO_LIMIT;
 
-/** Customers and former members know a workspace only by what its reports say of it. */
-function showOnReports(workspace: Workspace, fields: {policyName: string} | {policyAvatar: string}) {
-    for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {
-        workspace.change.merge(`${REPORT}${reportID}`, fields);
-    }
-}
-
 function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'workspaceName'>) {
     const {policy, text, list, update, log, change} = workspace;
     // Both are sent, but somebody else may have changed the other one since the sender saw it
@@ -66,7 +59,7 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
     const currency = isMeant('outputCurrency') && text('currency') ? currencyOf(text('currency')) : policy.outputCurrency;
     if (name !== policy.name) {
         update({name});
-        showOnReports(workspace, {policyName: name});
+        showOnReports(workspace);
         // Whoever sends it invoices knows it only by the name of their room
         for (const {reportID} of roomsBilling(workspace)) {
             change.merge(`${REPORT}${reportID}`, {reportName: name});
@@ -133,13 +126,12 @@ export const settingHandlers = forAdmins({
     },
     [WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR]: (workspace) => {
         const picture = workspace.file('file') ?? refuse('No picture');
-        const avatarURL = workspace.service.files.add(picture);
-        workspace.update({avatarURL, originalFileName: picture.name});
-        showOnReports(workspace, {policyAvatar: avatarURL});
+        workspace.update({avatarURL: workspace.service.files.add(picture), originalFileName: picture.name});
+        showOnReports(workspace);
     },
     [WRITE_COMMANDS.DELETE_WORKSPACE_AVATAR]: (workspace) => {
         workspace.update({avatarURL: '', originalFileName: null});
-        showOnReports(workspace, {policyAvatar: ''});
+        showOnReports(workspace);
     },
     [WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_NAME]: setting({
         parameter: 'companyName',

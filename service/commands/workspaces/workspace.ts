@@ -8,7 +8,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {adminOf, allow, noLimitedDelegate, refuse} from '../../access';
-import {expensesOf, isUndecided, policyOf, settleWorkspace, unfiledOf} from '../../books';
+import {expensesOf, faceOf, isUndecided, policyOf, settleWorkspace, unfiledOf} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call, Handler, Handlers, Pages, ParameterName} from '../../Command';
 import {isFields, mergeUpdate, type Fields} from '../../store/records';
@@ -53,6 +53,14 @@ export const roomsBilling = (workspace: Workspace) =>
 
 export const undecidedReportsOf = (workspace: Workspace) =>
     reportsOf(workspace).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
+
+/** A new name or picture shows also to those who know the workspace only by its reports. */
+export function showOnReports(workspace: Workspace) {
+    const face = faceOf(workspace.service.world, workspace.policyID);
+    for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {
+        workspace.change.merge(`${REPORT}${reportID}`, face);
+    }
+}
 
 type ChangeOfExpense = (expense: Transaction) => Fields | false;
 

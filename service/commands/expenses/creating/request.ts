@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {RequestedExpense} from '@src/types/commands/expenses';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {loginOf, policyOf, reportOf, settleReport} from '../../../books';
+import {faceOf, loginOf, policyOf, reportOf, settleReport} from '../../../books';
 import {addAction, comment} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
 import {letHear} from '../../../chats/letHear';
@@ -84,12 +84,11 @@ function invoiceRoom(call: Call<'chatReportID' | 'createdChatReportActionID' | '
         return receiver?.type === INVOICE_RECEIVER_TYPE.INDIVIDUAL && receiver.accountID === receiverID;
     });
     const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID: receiverID};
-    const {name: policyName, avatarURL: policyAvatar} = policyOf(world, policyID) ?? {};
     return openChat(call, existingID, {
         reportID: text('chatReportID'),
         people: [accountID, receiverID],
         createdActionID: text('createdChatReportActionID'),
-        fields: {chatType: CHAT_TYPE.INVOICE, policyID, policyName, policyAvatar, invoiceReceiver},
+        fields: {chatType: CHAT_TYPE.INVOICE, policyID, ...faceOf(world, policyID), invoiceReceiver},
     });
 }
 
