@@ -317,13 +317,15 @@ export function settleReport(books: Books, reportID: string | undefined) {
 }
 
 /**
- * What a report that nobody has approved yet comes to and is called, once its workspace has another currency or name. The rest follows
- * with `settleWorkspace`: thousands of reports would take minutes one by one.
+ * What an unpaid report comes to and is called, once its workspace has another currency or name. The rest follows with `settleWorkspace`:
+ * thousands of reports would take minutes one by one.
  */
 export function restateReport(books: Books, before: Report) {
     const read = () => reportOf(books.service.world, before.reportID) ?? before;
-    followCurrency(books, before);
-    writeTotals(books, read());
+    if (isUndecided(before)) {
+        followCurrency(books, before);
+        writeTotals(books, read());
+    }
     writeFormulaFields(books, read());
     writePreview(books, read());
 }

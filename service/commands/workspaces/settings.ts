@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../access';
 import {convert, formatAmount, restateReport, suggestedAmount} from '../../books';
 import {plainText} from '../../chats/chats';
@@ -11,10 +12,10 @@ import {readLimit, repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, entryOf, flag, fraction, nameOf, wholeNumber} from './values';
 import {
     forAdmins,
+    reportsOf,
     roomsBilling,
     showOnReports,
     turned,
-    undecidedReportsOf,
     withFullAccess,
     type LogLine,
     type Workspace,
@@ -25,6 +26,7 @@ import {
 
 const {POLICY, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
 const {REPORT} = LODEXKEYS.DARUZUZION;
+const {STATUS_NUM, TYPE} = CONST.REPORT;
 const TITLE = POLICY.FIELDS.FIELD_LIST_TITLE;
 
 interface Setting<Name extends string, Value> {
@@ -87,7 +89,10 @@ function changeGeneralSettings(workspace: Workspace<'changed' | 'currency' | 'wo
         });
     }
     if (name !== policy.name || currency !== policy.outputCurrency) {
-        undecidedReportsOf(workspace).forEach((report) => restateReport(workspace, report));
+        const isUnpaid = ({type, statusNum}: Report) => type === TYPE.EXPENSE && statusNum !== STATUS_NUM.REIMBURSED;
+        for (const report of reportsOf(workspace).filter(isUnpaid)) {
+            restateReport(workspace, report);
+        }
     }
 }
 
