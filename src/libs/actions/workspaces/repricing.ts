@@ -18,6 +18,7 @@ function reprice<Amount extends number | null | undefined>(amount: Amount, from:
 export function repriceSettings(policy: Policy, currency: string): PolicyChange {
     const {outputCurrency, maxExpenseAmountNoReceipt, maxExpenseAmount, autoApproval, autoReimbursement} = policy;
     const worthOf = (amount: number | undefined) => reprice(amount, outputCurrency, currency);
+    const balance = policy.invoice?.bankAccount?.stripeConnectAccountBalance;
     const distance = getDistanceRateCustomUnit(policy);
     const priceOf = ({rate, currency: own = outputCurrency}: {rate?: number; currency?: string}) => reprice(rate, own, currency);
     return {
@@ -29,6 +30,7 @@ export function repriceSettings(policy: Policy, currency: string): PolicyChange 
             pickBy(policy.employeeList ?? {}, (employee) => !!employee?.approvalLimit),
             (employee) => ({approvalLimit: reprice(employee?.approvalLimit, outputCurrency, currency)}),
         ),
+        ...(balance && {invoice: {bankAccount: {stripeConnectAccountBalance: convertCurrency(balance, outputCurrency, currency)}}}),
         ...(distance && {
             customUnits: {[distance.customUnitID]: {rates: mapValues(distance.rates, (rate) => ({currency, rate: priceOf(rate)}))}},
         }),

@@ -247,13 +247,15 @@ describe('distance rates and taxes', () => {
                 maxExpenseAmount: 184_000,
                 autoApproval: {limit: 9200},
                 employeeList: {[loginOf('tomas')]: {approvalLimit: 46_000}},
+                invoice: {bankAccount: {stripeConnectAccountBalance: 27_600}},
                 ...withVan({currency: 'EUR', rate: 91}),
             },
             {
                 prepare: () => {
                     const employeeList = {[loginOf('tomas')]: {approvalLimit: 50_000}};
                     const limits = {maxExpenseAmount: 200_000, autoApproval: {limit: 10_000}, employeeList};
-                    getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null, ...limits}));
+                    const invoice = {bankAccount: {stripeConnectAccountBalance: 30_000}};
+                    getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null, invoice, ...limits}));
                 },
             },
         ),
