@@ -88,8 +88,14 @@ test('an invoice that is paid from a search brings its balance too', async () =>
     expect(balanceOf()).toBe(96000);
 });
 
-test('whoever had a workspace pays in person what it was still billed', async () => {
-    await send(MIRA, 'DeleteWorkspace', {policyID: '7A10C0FFEE0D1E02'});
+test('whoever had a workspace pays in person what it was still billed, unseen by colleagues who do not bill it', async () => {
+    const policyID = '7A10C0FFEE0D1E02';
+    const employees = JSON.stringify([PRIYA, ILSE].map((email) => ({email, role: 'admin'})));
+    await send(MIRA, 'AddMembersToWorkspace', {policyID, employees});
+    const readers = () => [PRIYA, ILSE, MIRA].filter((login) => service.world.canSee(idOf(login), 'report_4100000000000007'));
+    expect(readers()).toEqual([PRIYA, ILSE, MIRA]);
+    await send(MIRA, 'DeleteWorkspace', {policyID});
+    expect(readers()).toEqual([ILSE, MIRA]);
     await pay('Elsewhere');
     expect(reportOf(service.world, INVOICE)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
 });

@@ -23,7 +23,7 @@ import {categoriesOf, changeCategories} from './categories';
 import {switchFeature} from './features';
 import {copyImportNotes} from './importNotes';
 import {accountFor, welcome} from './members';
-import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
+import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom, shutOut} from './membership';
 import {repriceCategories, repriceSettings} from './repricing';
 import {currencyOf, flag, nameOf, oneOf} from './values';
 import {
@@ -270,16 +270,22 @@ export function endWorkspace(call: Call, policyID: string) {
     }
 }
 
-/** Whoever had the workspace pays in person what others have billed it. */
+/** Whoever had the workspace pays in person what others have billed it, and what they will be billed there is nobody else's business. */
 function deleteWorkspace(call: CallOf<'DeleteWorkspace'>) {
     const {service, change, accountID} = call;
-    const rooms = roomsBilling(namedWorkspace(call));
-    endWorkspace(call, call.text('policyID'));
+    const workspace = namedWorkspace(call);
+    const rooms = roomsBilling(workspace);
+    const colleagues = [...service.world.index.accountsSeeing(`policy_${workspace.policyID}`)].filter((id) => id !== accountID);
+    shutOut(workspace, colleagues, (chat) => rooms.some(({reportID}) => reportID === chat.reportID));
+    endWorkspace(call, workspace.policyID);
     for (const {reportID} of rooms) {
         const invoiceReceiver = {type: CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID, policyID: null};
         change.merge(`${REPORT}${reportID}`, {invoiceReceiver});
-        for (const invoice of reportsOfChat(service.world, reportID).filter((report) => turnOf(service.world, report))) {
-            change.merge(`${REPORT}${invoice.reportID}`, {managerID: accountID});
+        for (const invoice of reportsOfChat(service.world, reportID)) {
+            if (turnOf(service.world, invoice)) {
+                change.merge(`${REPORT}${invoice.reportID}`, {managerID: accountID});
+            }
+            // A colleague who also bills from there sees it again
             settleReport(call, invoice.reportID);
         }
     }

@@ -221,7 +221,7 @@ export function seatAgain(workspace: Workspace, accountID: number) {
 }
 
 /** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
-function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
+export function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
     const {world} = workspace.service;
     const rootOf = (report: Report): Report => {
         const parent = reportOf(world, report.parentReportID);
