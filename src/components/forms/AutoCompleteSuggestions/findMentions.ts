@@ -35,11 +35,12 @@ function getMention(login: string, ownDomain: string): string {
 
 function getRank({displayName = '', login = ''}: PersonalDetails, prefix: string): number {
     const nameRank = getMatchRanking(displayName, prefix);
+    const isPhone = Str.isSMSLogin(login);
     // Many countries write a 0 in the place of their code
-    const typedLogin = TYPED_NUMBER.test(prefix) ? getPhoneNumberWithoutSpecialChars(prefix).replace(/^0+/, '') : prefix;
+    const typedLogin = isPhone && TYPED_NUMBER.test(prefix) ? getPhoneNumberWithoutSpecialChars(prefix).replace(/^0+/, '') : prefix;
     const loginRank = getMatchRanking(Str.removeSMSDomain(login), typedLogin);
     // A number is shown, and so typed, without the code of the reader's own country
-    const leastLoginRank = Str.isSMSLogin(login) ? MATCH_RANK.CONTAINS : MATCH_RANK.STARTS_WITH;
+    const leastLoginRank = isPhone ? MATCH_RANK.CONTAINS : MATCH_RANK.STARTS_WITH;
     return Math.max(nameRank >= MATCH_RANK.WORD_STARTS_WITH ? nameRank : 0, loginRank >= leastLoginRank ? loginRank : 0);
 }
 
