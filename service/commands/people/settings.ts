@@ -143,10 +143,10 @@ export const settingsHandlers: Handlers = {
     ),
     [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service: {world, accounts}, accountID: viewerID, text}) => {
         const accountID = Number(text('accountID'));
-        const login = accounts.loginOf(accountID);
-        // A stranger who was given the address may hear that it is right, and write to it
-        const isGiven = !!login && accounts.normalize(text('login')) === login;
-        const details = {...world.detailsFor(viewerID, accountID), ...(isGiven && {login})};
+        const login = accounts.normalize(text('login'));
+        // A stranger who was given an address may hear that it is right, and write to it, also when the person goes by another one by now
+        const isGiven = accounts.find(login) === accountID && accounts.opensAccount(login);
+        const details = {...(isGiven && {login}), ...world.detailsFor(viewerID, accountID)};
         return {lodexData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: details})]};
     }),
 
