@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {useRef} from 'react';
 import {icons} from '@src/assets/icons';
 import {MenuItem} from '@src/components/lists/MenuItem';
@@ -28,7 +29,7 @@ export function ShareProfile({isVisible, onClose}: ShareProfileProps) {
     const card = useRef<QRShareWithDownloadHandle>(null);
     const [isReady, rest] = useThrottledButtonState();
     // Strangers learn of nobody's address by themselves, and need one to write to
-    const url = new URL(ROUTES.PROFILE.getRoute(accountID, undefined, login ?? email), environmentURL).href;
+    const url = new URL(ROUTES.PROFILE.getRoute(accountID, undefined, Str.removeSMSDomain(login ?? email)), environmentURL).href;
     const save = () => {
         card.current?.download().catch((error: unknown) => Log.warn('[Profile] The code was not saved', {error: String(error)}));
     };
