@@ -15,6 +15,7 @@ import {
     getStoredMerchant,
     getTaxOfAmount,
     getTransaction,
+    isTaxTracked,
     isUnreported,
     NO_EDITS,
 } from '@src/libs/expenses/TransactionUtils';
@@ -133,7 +134,7 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
 /** A new category brings its tax along, as in any other expense. The amount is as people read it. */
 function getNewTax(part: Transaction, former: Transaction, policy: Policy | undefined): Tax | undefined {
     const {category = '', reportID} = part;
-    if (category === (former.category ?? '')) {
+    if (category === (former.category ?? '') || !isTaxTracked(policy, part)) {
         return undefined;
     }
     const isOnExpenseReport = isExpenseReport(getReport(reportID));
