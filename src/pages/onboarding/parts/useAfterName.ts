@@ -3,7 +3,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLodex} from '@src/hooks/useLodex';
-import {getOnboardingWorkspace} from '@src/libs/actions/onboarding';
 import {updateDisplayName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -21,9 +20,10 @@ const findJoinedWorkspace = (email: string) =>
 export function useAfterName() {
     const {person, email, finish} = useOnboarding();
     const [policyID] = useLodex(LODEXKEYS.ONBOARDING_POLICY_ID);
+    const [adminsRoomID] = useLodex(LODEXKEYS.ONBOARDING_ADMINS_CHAT_REPORT_ID);
     return (purpose: OnboardingPurpose, firstName: string, lastName: string) => {
-        // A workspace that the user has made on the way is not their employer's
-        const employerID = getOnboardingWorkspace() ? undefined : (policyID ?? findJoinedWorkspace(email));
+        // A workspace that the user has made on the way is not their employer's, and the service may have refused it
+        const employerID = adminsRoomID ? undefined : (policyID ?? findJoinedWorkspace(email));
         if (purpose === EMPLOYER && employerID) {
             finish({engagementChoice: SUBMIT, firstName, lastName, onboardingPolicyID: employerID});
             return;
