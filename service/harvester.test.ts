@@ -17,12 +17,17 @@ test.each([
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 31}, '2099-02-28'],
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 'lastBusinessDayOfMonth'}, '2099-02-27'],
     [{autoReportingFrequency: 'immediate', harvesting: {enabled: false}}, undefined],
-])('with %j a draft of 2 February is submitted at the end of %s, and one that breaks a rule never', async (schedule, dueDay) => {
+    // There the second ends ten hours after that of UTC
+    [{autoReportingFrequency: 'monthly', autoReportingOffset: 2}, '2099-02-03', 'Pacific/Honolulu'],
+])('with %j a draft of 2 February is submitted at the end of %s, and one that breaks a rule never', async (schedule, dueDay, zone?) => {
     const running = await startService({quiet: true});
     onTestFinished(running.stop);
     const {service, world} = running;
+    world.change((change) => {
+        change.merge('personalDetailsList', {5101: {timezone: {selected: zone}}});
+        change.merge(`policy_${HARBOR}`, {autoReporting: true, areRulesEnabled: false, ...schedule});
+    });
     harvest(service, Date.parse('2099-02-02'));
-    world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: true, areRulesEnabled: false, ...schedule}));
     const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
     for (const [id, category] of Object.entries({91: 'Software', 92: ''})) {
         const expense = {transactionID: `${id}0`, amount: id, currency: 'USD', category, tag: 'Studio'};

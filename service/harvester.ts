@@ -1,14 +1,28 @@
+import {isDeepStrictEqual} from 'node:util';
+import {memoize, range} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
-import {dayOf, expensesOf, policyOf, reportOf, settleCardProgrammes, settleAges, violationsOf, writeNextStep} from './books';
+import {
+    dayBy,
+    dayOf,
+    dayToldTo,
+    expensesOf,
+    policyOf,
+    reportOf,
+    settleAges,
+    settleCardProgrammes,
+    violationsOf,
+    writeNextStep,
+} from './books';
 import {nextStepOf} from './books/nextStep';
 import type {Call} from './Command';
 import {passBills} from './commands/expenses/creating/bills';
 import {handIn} from './commands/expenses/deciding';
 import {payOutWaiting} from './commands/payments/invoiceBalance';
 import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
+import {databaseTime} from './store/clock';
 import {fieldsAt, textOf} from './store/records';
 import {hasRoomFor} from './store/Vault';
 import {callOf, type Service} from './Service';
@@ -33,7 +47,7 @@ function dueDateOfMonth(day: Date, offset: number | string | undefined): number 
     return Math.min(typeof offset === 'number' ? offset : Infinity, last.getUTCDate());
 }
 
-/** Whether the workspace's schedule takes a report at the end of a day, which is counted in UTC. */
+/** Whether the workspace's schedule takes a report at the end of a day of its owner's. */
 function isDue(world: World, report: Report, day: Date): boolean {
     const {autoReportingFrequency, autoReportingOffset} = policyOf(world, report.policyID) ?? {};
     switch (autoReportingFrequency) {
@@ -45,7 +59,8 @@ function isDue(world: World, report: Report, day: Date): boolean {
             return day.getUTCDate() === dueDateOfMonth(day, autoReportingOffset);
         case FREQUENCY.TRIP:
             return expensesOf(world, report.reportID).every(
-                ({inserted, created}) => day.getTime() - Date.parse((inserted ?? created).slice(0, 10)) >= TRIP_BREAK,
+                ({inserted, created}) =>
+                    day.getTime() - Date.parse(dayToldTo(world, report.ownerAccountID ?? 0, inserted ?? created)) >= TRIP_BREAK,
             );
         default:
             return true;
@@ -81,7 +96,8 @@ function forgetFutureDates(service: Service, reports: readonly Report[], now: nu
     const {world} = service;
     world.change((change) => {
         for (const report of reports) {
-            const come = expensesOf(world, report.reportID).filter((expense) => Date.parse(dayOf(expense)) <= now);
+            const today = dayBy(world, report.ownerAccountID, databaseTime(now));
+            const come = expensesOf(world, report.reportID).filter((expense) => dayOf(expense) <= today);
             for (const {transactionID} of come) {
                 const violations = violationsOf(world, transactionID);
                 const others = violations.filter(({name}) => name !== CONST.VIOLATIONS.FUTURE_DATE);
@@ -95,39 +111,48 @@ function forgetFutureDates(service: Service, reports: readonly Report[], now: nu
 }
 
 /**
- * Submits the drafts and pays the card balances whose day has ended since the last look, also while the service was not running. No
- * workspace goes on paying from an account that nobody has, and what its invoices have brought goes where there is an account by now.
+ * Submits the drafts whose day has ended for their owner since the last look, and pays the card balances whose day has ended, also while
+ * the service was not running. No workspace goes on paying from an account that nobody has, and what its invoices have brought goes where
+ * there is an account by now.
  */
 export function harvest(service: Service, now = Date.now()) {
     const {world} = service;
     const today = Math.floor(now / DAY) * DAY;
-    const since = Number(textOf(fieldsAt(world.vault.read('service', NOTE)).nextDay)) || undefined;
-    if (since !== undefined && since >= today) {
+    const noted = fieldsAt(world.vault.read('service', NOTE));
+    const since = Number(textOf(noted.nextDay)) || undefined;
+    const isNewDay = today > (since ?? 0);
+    const all = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    const owners = new Set(all.map(({ownerAccountID = 0}) => ownerAccountID));
+    // Each owner's day is noted, so that none is left out for somebody who travels east overnight
+    const days = Object.fromEntries([...owners].map((accountID) => [accountID, dayBy(world, accountID, databaseTime(now))]));
+    if (!isNewDay && isDeepStrictEqual(days, noted.days)) {
         return;
     }
+    const endedFor = memoize((ownerID: number) => {
+        const day = days[ownerID] ?? '';
+        return range(Date.parse(textOf(fieldsAt(noted.days)[ownerID]) || day), Date.parse(day), DAY).map((time) => new Date(time));
+    });
     actFor(service, CONST.ACCOUNT_ID.VALETOR, (call) => {
         // Before a report is submitted and paid by itself
         giveUpOrphanedAccounts(call);
         payOutWaiting(call);
     });
-    const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
-    const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    const reports = all.filter(({ownerAccountID = 0}) => endedFor(ownerAccountID).length > 0);
     forgetFutureDates(service, reports, now);
     const due = reports
-        .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && ended.some((day) => isDue(world, report, day)))
+        .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE)
+        .filter((report) => endedFor(report.ownerAccountID ?? 0).some((day) => isDue(world, report, day)))
         .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT);
-    if (ended.length > 0) {
-        // What was young enough on the day that has ended still leaves with it
-        world.change((change) => settleAges({service, change}, reports));
-    }
+    // What was young enough on the day that has ended still leaves with it
+    world.change((change) => settleAges({service, change}, reports));
     for (const report of due) {
         submitForOwner(service, report);
     }
     world.change((change) => {
-        if (ended.length > 0) {
+        if (isNewDay && since) {
             settleCardProgrammes({service, change}, new Date(now));
         }
-        change.note(NOTE, {nextDay: String(today)});
+        change.note(NOTE, {nextDay: String(today), days});
     });
 }
 

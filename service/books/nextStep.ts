@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import type {World} from '../store/World';
 import {turnOf} from './approval';
-import {expensesOf, policyOf, violationsOf} from './records';
+import {dayBy, expensesOf, policyOf, violationsOf} from './records';
 
 const {MESSAGE_KEY, ETA_KEY, ICONS} = CONST.NEXT_STEP;
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET: OFFSET} = CONST.POLICY;
@@ -14,9 +14,9 @@ export function isSubmittedByItself(world: World, report: Report): boolean {
     return !!policy?.autoReporting && !!policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL;
 }
 
-function nextDayOfMonth(day: number): string {
-    const now = new Date();
-    return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + (now.getUTCDate() > day ? 1 : 0), day)).toISOString().slice(0, 10);
+function nextDayOfMonth(today: Date, day: number): string {
+    const month = today.getUTCMonth() + (today.getUTCDate() > day ? 1 : 0);
+    return new Date(Date.UTC(today.getUTCFullYear(), month, day)).toISOString().slice(0, 10);
 }
 
 function submitTime(world: World, report: Report): ReportNextStep['eta'] {
@@ -32,7 +32,7 @@ function submitTime(world: World, report: Report): ReportNextStep['eta'] {
             return {etaKey: ETA_KEY.END_OF_TRIP};
         case FREQUENCY.MONTHLY:
             return typeof autoReportingOffset === 'number'
-                ? {dateTime: nextDayOfMonth(autoReportingOffset)}
+                ? {dateTime: nextDayOfMonth(new Date(dayBy(world, report.ownerAccountID)), autoReportingOffset)}
                 : {etaKey: autoReportingOffset};
         default:
             return {etaKey: ETA_KEY.SHORTLY};

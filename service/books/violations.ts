@@ -8,7 +8,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
 import type {World} from '../store/World';
 import {convert, formatAmount} from './money';
-import {amountOf, currencyOf, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf, levelsOf} from './records';
+import {amountOf, currencyOf, dayBy, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf, levelsOf} from './records';
 
 const {VIOLATIONS, VIOLATION_TYPES} = CONST;
 const DAY = 24 * 60 * 60 * 1000;
@@ -30,7 +30,7 @@ interface Workspace {
     policy: Omit<Policy, 'role'>;
     categories: PolicyCategories;
     tagLists: PolicyTagLists;
-    /** Until then the expense grows older: when it was handed in, or now. */
+    /** Until that day of its submitter's the expense grows older: the one on which it was handed in, or today. */
     end: number;
 }
 
@@ -124,7 +124,7 @@ function checkRules(expense: Transaction, {policy, categories, end}: Workspace, 
     return [
         isFuture,
         !!prohibitedExpenseRule?.length && violation(VIOLATIONS.PROHIBITED_EXPENSE, {prohibitedExpenseRule}),
-        isLimit(maxAge) && end - day > (maxAge + 1) * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
+        isLimit(maxAge) && end - day > maxAge * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
         !needsNoReceipt &&
             (hasOwnReceiptLimit
                 ? over(VIOLATIONS.RECEIPT_REQUIRED, category.maxAmountNoReceipt, spent, {category: category.name})
@@ -186,7 +186,7 @@ export function findViolations(
             policy,
             categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
             tagLists: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policy.id}`) ?? {},
-            end: Date.parse(`${handedIn}Z`) || Date.now(),
+            end: Date.parse(dayBy(world, report.ownerAccountID, handedIn || undefined)),
         };
         found.push(
             ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),

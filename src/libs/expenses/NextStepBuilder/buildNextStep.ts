@@ -37,11 +37,10 @@ function breaksRule({transactionID}: Transaction): boolean {
     return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 }
 
-/** Workspaces submit by the calendar of UTC. */
 function getNextDayOfMonth(day: number): string {
     const now = new Date();
-    const month = now.getUTCMonth() + (now.getUTCDate() > day ? 1 : 0);
-    return new Date(Date.UTC(now.getUTCFullYear(), month, day)).toISOString().slice(0, 10);
+    const month = now.getMonth() + (now.getDate() > day ? 1 : 0);
+    return new Date(Date.UTC(now.getFullYear(), month, day)).toISOString().slice(0, 10);
 }
 
 const ETA_OF_FREQUENCY: Partial<Record<string, ReportNextStep['eta']>> = {
