@@ -10,8 +10,10 @@ import {owedOn} from './approval';
 import {formatAmount} from './money';
 import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
+import {periodAround} from './reportingPeriod';
 
 const {DATE, FORMULA} = CONST.REPORT_FIELD_TYPES;
+const {TRIP} = CONST.POLICY.AUTO_REPORTING_FREQUENCIES;
 /** Formulas that repeat each other would grow without end. */
 const LONGEST_VALUE = 10_000;
 const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
@@ -29,10 +31,20 @@ export function formulaOfWorkspace(world: World, policyID: string | undefined): 
     return title?.defaultValue?.trim() || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
 }
 
-/** Only patterns of years, months and days are known here; any other gives the plain date. */
+/** Only patterns of years, months, days and weekdays are known here; any other gives the plain date. */
 function printDay(day: string, pattern: string): string {
-    const isKnown = /^([^a-z']|y|M|d)+$/i.test(pattern) && !/[YmD]/.test(pattern);
-    return isKnown && isValid(parseISO(day)) ? format(parseISO(day), pattern) : day;
+    const letters = pattern.replaceAll('YYYY', 'yyyy').replaceAll(/d{3,4}/g, (weekday) => 'E'.repeat(weekday.length));
+    const isKnown = /^([^a-z']|y|M|d|E{3,4})+$/i.test(letters) && !/[YmD]/.test(letters);
+    return isKnown && isValid(parseISO(day)) ? format(parseISO(day), letters) : day;
+}
+
+/** The first or the last day of the period that the report belongs to, by the schedule of its workspace; by trip, that of its expenses. */
+function edgeOfPeriod(world: World, report: Report, edge = ''): string {
+    const policy = policyOf(world, report.policyID);
+    const days = policy?.autoReportingFrequency === TRIP ? expensesOf(world, report.reportID).map(dayOf).sort() : [];
+    const period = periodAround(parseISO(dayBy(world, report.ownerAccountID, report.created)), policy);
+    const [first, last] = period.map((day) => format(day, CONST.DATE.FNS_FORMAT_STRING));
+    return {start: days[0] ?? first, end: days.at(-1) ?? last}[edge.toLowerCase()] ?? '';
 }
 
 /** What the formulas of a report's fields come to, by key. Each is worked out once, however often others name it. */
@@ -71,6 +83,7 @@ function valueOf(world: World, report: Report, part: string, filled: Filled): st
         'report:startdate': print(days[0]),
         'report:enddate': print(days.at(-1)),
         'report:created': print(),
+        'report:autoreporting': printDay(edgeOfPeriod(world, report, rest[0]), rest.slice(1).join(':')),
         'report:total': formatAmount(signOf(report) * (report.total ?? 0) || 0, currency),
         'report:reimbursable': formatAmount(owedOn(report) || 0, currency),
         'report:currency': currency,

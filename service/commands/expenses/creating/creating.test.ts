@@ -266,7 +266,7 @@ test('and no longer says so once it is submitted with stops that have a way', as
 });
 
 test("a report's name follows the workspace's formula until somebody renames it", async () => {
-    const defaultValue = '{report:submit:from|frontPart}, {report:startdate:MMM d}: {report:total}{unknown}';
+    const defaultValue = '{report:submit:from|frontPart}, {report:startdate:ddd MMM d}: {report:total}{unknown}';
     const fieldList = {text_title: {fieldID: 'text_title', defaultValue, deletable: true}};
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: false, fieldList}));
     const reportID = newID();
@@ -279,7 +279,7 @@ test("a report's name follows the workspace's formula until somebody renames it"
         await nameAfter('RequestMoney', {created: '2026-02-27'}),
         await nameAfter('RenameReport', {reportName: 'Fair'}),
         await nameAfter('RequestMoney', {}),
-    ]).toEqual(['ilse, Mar 4: $10.00', 'ilse, Feb 27: $20.00', 'Fair', 'Fair']);
+    ]).toEqual(['ilse, Wed Mar 4: $10.00', 'ilse, Fri Feb 27: $20.00', 'Fair', 'Fair']);
 });
 
 test("a field of the workspace's with a formula says what that comes to on each report", async () => {

@@ -48,7 +48,8 @@ function countExpenses({report: {reportID, transactionCount = 0}, transaction: c
 }
 
 function getPeriodDate({policy, report}: FormulaContext, [edge = '', ...pattern]: string[]): string {
-    const {startDate, endDate} = getAutoReportingDates(policy, report);
+    // A later change leaves it in the period in which it began
+    const {startDate, endDate} = getAutoReportingDates(policy, report, report.created ? readDBTime(report.created) : undefined);
     return formatDate(
         new Map([
             ['start', startDate],
