@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ReservationType} from '@src/types/lodex/travel/Reservation';
 import {refuse, roleIn} from '../../access';
 import {trialPage} from '../../answers';
-import {formatAmount, policyOf, reportOf, usualTax} from '../../books';
+import {dayBy, formatAmount, policyOf, reportOf, usualTax} from '../../books';
 import {addAction, newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
@@ -23,7 +23,7 @@ const SUPPORT = 'In this trial nobody answers here. Write to Valetor in Tallivo,
 /** The site charges the company at once. Nobody could approve a booking that still waits for its charge. */
 const CHARGED = {managedCard: true, cardName: 'Trial travel card', status: CONST.TRANSACTION.STATUS.POSTED, reimbursable: false};
 
-const today = () => timeNow().slice(0, 10);
+const todayOf = ({service, accountID}: Call) => dayBy(service.world, accountID);
 
 /** The workspace that a command names, or else the sender's default one. */
 export const activePolicyID = ({service, accountID}: Call) => textOf(service.world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID));
@@ -45,12 +45,13 @@ export function mayBook(call: Call<'policyID'>): boolean {
 }
 
 /** A journey, or what is wrong with it. */
-function readJourney({text}: Call<'day' | 'from' | 'nights' | 'to'>): Journey | string {
+function readJourney(call: Call<'day' | 'from' | 'nights' | 'to'>): Journey | string {
+    const {text} = call;
     const [from, to, day, nights] = [text('from'), text('to'), text('day'), Number(text('nights'))];
     if (!isCity(from) || !isCity(to) || from === to) {
         return 'Choose two different cities.';
     }
-    if (!/^\d{4}-\d\d-\d\d$/.test(day) || !Date.parse(day) || dayAfter(day, 0) !== day || day < today()) {
+    if (!/^\d{4}-\d\d-\d\d$/.test(day) || !Date.parse(day) || dayAfter(day, 0) !== day || day < todayOf(call)) {
         return 'Choose a day that is still to come.';
     }
     return Number.isInteger(nights) && nights >= 1 && nights <= MOST_NIGHTS
@@ -94,7 +95,7 @@ function book(call: Call<'policyID'>, journey: Journey, kind: ReservationType): 
         amount: fare,
         currency: USD,
         merchant,
-        created: today(),
+        created: todayOf(call),
         inserted: timeNow(),
         comment: {},
         ...CHARGED,
@@ -114,7 +115,7 @@ export function travelSite(call: Call<string>): Answer {
     const journey = readJourney(call);
     const outcome = isOffered(kind) && (typeof journey === 'string' ? journey : book(call, journey, kind));
     const trip = tripsOf(service.world, accountID).find(({tripID}) => tripID === text('tripID'));
-    const start: Journey = trip ?? {from: 'Bergen', to: 'Berlin', day: dayAfter(today(), 14), nights: 2};
+    const start: Journey = trip ?? {from: 'Bergen', to: 'Berlin', day: dayAfter(todayOf(call), 14), nights: 2};
     const valueOf = (name: keyof Journey) => ({name, value: text(name) || String(start[name])});
     const options = Object.keys(CITIES);
     return trialPage(call, {
