@@ -11,6 +11,7 @@ import {
     firstApprover,
     followFormula,
     formulaOfWorkspace,
+    isUndecided,
     loginOf,
     moveTags,
     noteFormerReport,
@@ -29,6 +30,7 @@ import type {Call, CallOf, Handlers, ParameterName} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
 import {isCompanyLiable} from './changing/removing';
+import {followWorkspace} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {
     isAdmin,
@@ -260,7 +262,15 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
         convertDebt(call, report, policy.id);
     }
     reroute(call, report);
-    moveTags(call, reportOf(world, reportID) ?? report, report.policyID, expensesOf(world, reportID));
+    const moved = reportOf(world, reportID) ?? report;
+    moveTags(call, moved, report.policyID, expensesOf(world, reportID));
+    if (isUndecided(moved) && text('isForPayment') !== 'true') {
+        for (const expense of expensesOf(world, reportID)) {
+            // Also what stays the same: a client that was away knows the rule that the workspace had
+            const {reimbursable} = followWorkspace(world, moved, expense);
+            change.merge(`${TRANSACTION}${expense.transactionID}`, {reimbursable: reimbursable !== false});
+        }
+    }
     tellOfMove(call, report, chatID);
     settleReport(call, reportID);
     for (const {transactionID, convertedAmount} of expensesOf(world, reportID)) {

@@ -288,10 +288,15 @@ testWholeActions([
     {
         name: 'moving a report to another workspace',
         dismiss: dismissRefusedRecords,
+        prepare: () =>
+            getService().world.change((change) =>
+                change.merge(`policy_${LUMEN}`, {defaultReimbursable: false, disabledFields: {reimbursable: true}}),
+            ),
         run: () => changeReportWorkspace(report(PARTLY_HELD), policy(LUMEN)),
         shows: () => {
+            const total = convertCurrency(sumOf(PARTLY_HELD), 'USD', 'EUR');
             expect(report(PARTLY_HELD)).toMatchObject({policyID: LUMEN, stateNum: 0, managerID: 5201, currency: 'EUR'});
-            expect(report(PARTLY_HELD).total).toBe(convertCurrency(sumOf(PARTLY_HELD), 'USD', 'EUR'));
+            expect(report(PARTLY_HELD)).toMatchObject({total, nonReimbursableTotal: total});
         },
         accepted: () => expect(getParentReport(report(PARTLY_HELD))).toMatchObject({policyID: LUMEN, ownerAccountID: ILSE}),
     },

@@ -9,7 +9,7 @@ import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecis
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
 import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
-import {getAmount, getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getReportTransactions, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
@@ -42,7 +42,13 @@ import {
     populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {getSubmitToAccountID, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getFixedReimbursable,
+    getSubmitToAccountID,
+    isPolicyAdmin,
+    isPolicyMember,
+    isSubmitAndClose,
+} from '@src/libs/workspaces/PolicyUtils';
 import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -127,6 +133,16 @@ function moveTags({reportID, policyID}: Report, policy: Policy): LodexData[] {
         const placed = getMovedTag(tag, policyID, policy.id);
         return placed === tag ? [] : optimisticMerge(`${TRANSACTION}${transactionID}`, {tag: placed});
     });
+}
+
+/** What comes into a workspace that pays all cash expenses back, or none, is no exception. */
+function followReimbursement({reportID}: Report, policy: Policy): LodexData[] {
+    const reimbursable = getFixedReimbursable(policy);
+    return reimbursable === undefined
+        ? []
+        : getReportTransactions(reportID)
+              .filter((expense) => !isCardTransaction(expense))
+              .map(({transactionID}) => optimisticMerge(`${TRANSACTION}${transactionID}`, {reimbursable}));
 }
 
 /** What turns a debt between two people into an expense report. */
@@ -250,6 +266,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
     const moved = {...report, ...changes};
     const preview = buildPreview(report, moved);
     const told = tellOfMove(report, policy, chatID);
+    const isDecided = isReportApproved(moved) || isClosedReport(moved) || isSettled(moved);
     const move = joinUpdates(
         {isUndoneWhole: true},
         optimisticMerge(`${REPORT}${reportID}`, {...changes, parentReportActionID: preview.reportActionID}, {pendingFields: ['total']}),
@@ -259,7 +276,8 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         told.updates,
         ...(isIOU ? negateExpenses(reportID) : []),
         ...(isConverted ? convertExpenses(report, policy) : []),
-        ...(isReportApproved(moved) || isClosedReport(moved) || isSettled(moved) ? [] : moveTags(report, policy)),
+        ...(isDecided ? [] : moveTags(report, policy)),
+        ...(isDecided || isForPayment ? [] : followReimbursement(report, policy)),
         ...moveThreads(reportID, policy.id),
     );
     void write(
