@@ -9,6 +9,7 @@ import {getReportFieldSections} from '@src/libs/reports/getReportFieldSections';
 import {getHeaderMessageForNonUserList} from '@src/libs/reports/OptionListUtils';
 
 interface EditReportFieldDropdownPageProps {
+    policyID?: string;
     fieldKey: string;
     fieldValue: string;
     fieldOptions: readonly string[];
@@ -16,14 +17,18 @@ interface EditReportFieldDropdownPageProps {
 }
 
 /** A field whose value is chosen. Choosing the present one again clears it. */
-export function EditReportFieldDropdownPage({fieldKey, fieldValue, fieldOptions, onSubmit}: EditReportFieldDropdownPageProps) {
+export function EditReportFieldDropdownPage({policyID, fieldKey, fieldValue, fieldOptions, onSubmit}: EditReportFieldDropdownPageProps) {
     const {translate, localeCompare} = useLocalize();
     const consult = useRule();
-    const [recent] = useLodex(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS);
+    const [used] = useLodex(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS);
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [searchText, setSearchText] = useState('');
-    const sections = consult(() =>
-        getReportFieldSections({current: fieldValue, offered: fieldOptions, recent: recent?.[fieldKey] ?? [], searchText}, localeCompare),
+    // What was chosen from the list that another workspace has under the same name means nothing here
+    const foreign = Object.values(policies ?? {}).flatMap((policy) =>
+        policy?.id === policyID ? [] : (policy?.fieldList?.[fieldKey]?.values ?? []),
     );
+    const recent = used?.[fieldKey]?.filter((value) => fieldOptions.includes(value) || !foreign.includes(value)) ?? [];
+    const sections = consult(() => getReportFieldSections({current: fieldValue, offered: fieldOptions, recent, searchText}, localeCompare));
     const firstRows = sections[0]?.data ?? [];
     return (
         <SelectionListWithSections

@@ -76,6 +76,7 @@ export default function EditReportFieldPage({route}: EditReportFieldPageProps) {
             {field.type === LIST ? (
                 <EditReportFieldDropdownPage
                     {...{fieldKey, fieldValue}}
+                    policyID={policy?.id}
                     fieldOptions={values.filter((_value, index) => !disabledOptions?.[index])}
                     onSubmit={save}
                 />
