@@ -10,6 +10,7 @@ import {
     faceOf,
     firstApprover,
     followFormula,
+    formulaOf,
     formulaOfWorkspace,
     isUndecided,
     loginOf,
@@ -270,6 +271,9 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
             const {reimbursable} = followWorkspace(world, moved, expense);
             change.merge(`${TRANSACTION}${expense.transactionID}`, {reimbursable: reimbursable !== false});
         }
+    }
+    if (isUndecided(moved) && formulaOf(world, reportID)) {
+        followFormula(call, reportID, formulaOfWorkspace(world, policy.id));
     }
     tellOfMove(call, report, chatID);
     settleReport(call, reportID);
