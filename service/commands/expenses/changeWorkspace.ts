@@ -23,6 +23,7 @@ import {
     reportOf,
     settleChat,
     settleReport,
+    taxAfterMove,
     workflowOf,
 } from '../../books';
 import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats/chats';
@@ -265,12 +266,14 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     reroute(call, report);
     const moved = reportOf(world, reportID) ?? report;
     moveTags(call, moved, report.policyID, expensesOf(world, reportID));
-    if (isUndecided(moved) && text('isForPayment') !== 'true') {
-        for (const expense of expensesOf(world, reportID)) {
-            // Also what stays the same: a client that was away knows the rule that the workspace had
-            const {reimbursable} = followWorkspace(world, moved, expense);
-            change.merge(`${TRANSACTION}${expense.transactionID}`, {reimbursable: reimbursable !== false});
-        }
+    for (const expense of isUndecided(moved) ? expensesOf(world, reportID) : []) {
+        // Also what stays the same: a client that was away knows the rules that the workspace had
+        const {reimbursable} = text('isForPayment') === 'true' ? expense : followWorkspace(world, moved, expense);
+        const taxAmount = taxAfterMove(world, report.policyID, policy.id, expense);
+        change.merge(`${TRANSACTION}${expense.transactionID}`, {
+            reimbursable: reimbursable !== false,
+            ...(taxAmount !== undefined && {taxAmount}),
+        });
     }
     if (isUndecided(moved) && formulaOf(world, reportID)) {
         followFormula(call, reportID, formulaOfWorkspace(world, policy.id));

@@ -137,6 +137,14 @@ test('the tax of an amount that is taken over from another currency has no more 
 });
 
 test.each([
+    [-200, -79],
+    [-150, -150],
+])('a tax of %i becomes %i where the same code has another percentage, unless it was typed', (taxAmount, moved) => {
+    const shop = {...policy, taxRates: {...policy.taxRates!, taxes: {full: {name: 'Full', value: '7%'}}}};
+    expect(TransactionUtils.getTaxAfterMove(expense({amount: -1200, taxCode: 'full', taxAmount}), policy, shop)).toBe(moved);
+});
+
+test.each([
     ['USD', 72.5, '$0.725'],
     ['JPY', 4000, '¥40.00'],
     ['CHF', 72.5, 'CHF 0.725'],

@@ -4,7 +4,18 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
-import {amountOf, expensesOf, isMoneyReport, moveTags, noteFormerReport, noteUnfiled, reportOf, settleReport, signOf} from '../../../books';
+import {
+    amountOf,
+    expensesOf,
+    isMoneyReport,
+    moveTags,
+    noteFormerReport,
+    noteUnfiled,
+    reportOf,
+    settleReport,
+    signOf,
+    taxAfterMove,
+} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {readersAround} from '../../../store/reading';
@@ -62,7 +73,9 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
         refuse('This expense cannot go there');
     }
     const isNewThere = target && target.policyID !== filed.report?.policyID;
-    const restated = isNewThere ? followWorkspace(world, target, restate(filed, target)) : restate(filed, target);
+    const taxAmount = isNewThere ? taxAfterMove(world, filed.report?.policyID, target.policyID, filed.expense) : filed.expense.taxAmount;
+    const taxed = restate({...filed, expense: {...filed.expense, taxAmount}}, target);
+    const restated = isNewThere ? followWorkspace(world, target, taxed) : taxed;
     const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
     const expense = {...restated, ...(category && {category})};
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);

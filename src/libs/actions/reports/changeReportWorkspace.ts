@@ -9,7 +9,7 @@ import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecis
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
 import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
-import {getAmount, getCurrency, getReportTransactions, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getReportTransactions, getTaxAfterMove, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
@@ -44,6 +44,7 @@ import {
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {
     getFixedReimbursable,
+    getPolicy,
     getSubmitToAccountID,
     isPolicyAdmin,
     isPolicyMember,
@@ -143,6 +144,13 @@ function followReimbursement({reportID}: Report, policy: Policy): LodexData[] {
         : getReportTransactions(reportID)
               .filter((expense) => !isCardTransaction(expense))
               .map(({transactionID}) => optimisticMerge(`${TRANSACTION}${transactionID}`, {reimbursable}));
+}
+
+function moveTaxes({reportID, policyID}: Report, policy: Policy): LodexData[] {
+    return getReportTransactions(reportID).flatMap((expense) => {
+        const taxAmount = getTaxAfterMove(expense, getPolicy(policyID), policy);
+        return taxAmount === expense.taxAmount ? [] : optimisticMerge(`${TRANSACTION}${expense.transactionID}`, {taxAmount});
+    });
 }
 
 /** What turns a debt between two people into an expense report. */
@@ -276,7 +284,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         told.updates,
         ...(isIOU ? negateExpenses(reportID) : []),
         ...(isConverted ? convertExpenses(report, policy) : []),
-        ...(isDecided ? [] : moveTags(report, policy)),
+        ...(isDecided ? [] : [...moveTags(report, policy), ...moveTaxes(report, policy)]),
         ...(isDecided || isForPayment ? [] : followReimbursement(report, policy)),
         ...moveThreads(reportID, policy.id),
     );

@@ -69,6 +69,17 @@ export function getTaxOfAmount(expense: Transaction, amount: number, currency: s
     return expense.taxAmount && Math.round((expense.taxAmount * amount) / before / step) * step;
 }
 
+/** The stored tax of an expense that goes to another workspace, where its code may stand for another percentage. An amount that was typed stays. */
+export function getTaxAfterMove(expense: Transaction, from: MaybePolicy, to: MaybePolicy): number | undefined {
+    const {taxCode, taxAmount} = expense;
+    const [before, after] = [from, to].map((policy) => {
+        const percentage = taxCode && policy?.taxRates?.taxes[taxCode]?.value;
+        const amount = getAmount(expense, false, false, true);
+        return percentage ? convertToBackendAmount(calculateTaxAmount(percentage, amount, getCurrency(expense))) : undefined;
+    });
+    return before && after !== undefined && before === taxAmount ? after : taxAmount;
+}
+
 /** The tax that a workspace's rules give an expense of a category; the amount is in minor units, and negative for a refund. */
 export function getCategoryTaxCodeAndAmount(
     category: string,

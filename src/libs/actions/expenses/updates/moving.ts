@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {isCardTransaction, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import {getTaxAfterMove, isCardTransaction, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {getReport, isExpenseReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
@@ -19,10 +19,11 @@ const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 
 /** An expense as it is stored on another report, or on none, where nobody holds it either. */
 export function getMovedExpense(expense: Transaction, target: Report | undefined): Transaction {
-    const {amount, modifiedAmount, taxAmount, convertedAmount, comment} = expense;
+    const {amount, modifiedAmount, convertedAmount, comment} = expense;
     const report = getReport(expense.reportID);
     const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, report), target);
     const policy = isExpenseReport(target) ? getPolicy(target?.policyID) : undefined;
+    const taxAmount = getTaxAfterMove(expense, getPolicy(report?.policyID), policy);
     const isNewInWorkspace = target?.policyID !== report?.policyID && !isCardTransaction(expense);
     const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(policy) : undefined;
     const isFirstFiled = !report && isDistanceRequest(expense);
