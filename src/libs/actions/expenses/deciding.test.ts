@@ -281,7 +281,10 @@ testWholeActions([
     {
         name: 'paying an invoice as a new business',
         as: 'mira',
-        prepare: () => Lodex.set('nvp_tallivo_activePolicyID', null),
+        prepare: () => {
+            createWorkspace({policyName: 'Neither of two'});
+            return Lodex.set('nvp_tallivo_activePolicyID', null);
+        },
         run: () => payInvoice('Elsewhere', report(INVOICE), {payAsBusiness: true}),
         shows: () => expect([report(INVOICE).statusNum, getParentReport(report(INVOICE))?.invoiceReceiver?.type]).toEqual([4, 'policy']),
     },

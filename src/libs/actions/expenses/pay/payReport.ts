@@ -21,7 +21,7 @@ import {
     isSettled,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {getPolicy, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {getActiveAdminWorkspaces, getPolicy, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {PayingBusiness, Payment} from '@src/types/commands/expenses';
@@ -119,11 +119,13 @@ export function payMoneyRequest(
     return true;
 }
 
-/** Who pays as a business an invoice that came to them in person needs a workspace for it: the active one, or a new one. */
+/** Who pays as a business an invoice that came to them in person needs a workspace for it: the active one, the only one of theirs, or a new one. */
 function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
-    const active = getPolicy(Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID));
-    if (active && isPaidGroupPolicy(active) && isPolicyAdmin(active)) {
-        return {policyID: active.id, params: {paymentPolicyID: active.id}, lodexData: {}};
+    const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
+    const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(isPaidGroupPolicy);
+    const business = own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
+    if (business) {
+        return {policyID: business.id, params: {paymentPolicyID: business.id}, lodexData: {}};
     }
     const {params, ...lodexData} = buildPolicyData({policyOwnerEmail: getCurrentUserEmail(), makeMeAdmin: true});
     return {policyID: params.policyID, params, lodexData};
