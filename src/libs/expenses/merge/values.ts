@@ -14,7 +14,8 @@ import {
     NO_EDITS,
     withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
-import {getReport, isBoundToWorkspace, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {getReport, isBoundToWorkspace, isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {getFixedReimbursable, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -73,10 +74,14 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
 export function buildMergedTransactionPreview(target: Transaction, draft: MergeTransaction): Transaction {
     const values = {...getMergeValues(target), ...draft};
     const {amount, currency, merchant, created, reportID} = values;
-    const stored = toStoredAmount(amount, getReport(reportID));
+    const report = getReport(reportID);
+    const stored = toStoredAmount(amount, report);
+    // In the workspace of the other expense it follows the rule that there is
+    const isNewThere = isExpenseReport(report) && report?.policyID !== getReport(target.reportID)?.policyID && !isCardTransaction(target);
+    const fixedReimbursable = isNewThere ? getFixedReimbursable(getPolicy(report?.policyID)) : undefined;
     const receipt = draft.receipt ?? target.receipt;
     return {
-        ...withPlainFields(target, values),
+        ...withPlainFields(target, {...values, reimbursable: fixedReimbursable ?? values.reimbursable}),
         ...NO_EDITS,
         reportID,
         amount: stored,
