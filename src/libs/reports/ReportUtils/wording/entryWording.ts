@@ -36,7 +36,7 @@ import {getDismissedViolationText} from './getDismissedViolationText';
 import {getDisplayNameForParticipant, writeOutMentions} from './participants';
 import {getSelfDMReport} from '../findChats';
 import {getTaskReportActionMessage} from './taskMessages';
-import {getReport} from '../store';
+import {getCurrentUserAccountID, getReport} from '../store';
 import type {Reports} from '../store';
 
 /** What entries say that nobody wrote. The chat, the inbox line and the title of a thread all read this one table. */
@@ -193,8 +193,11 @@ const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entr
             reportName: getReportName(target),
         });
     },
-    [TYPE.UNREPORTED_TRANSACTION]: () =>
-        translateLocalHTML('iou.unreportedTransaction', {reportUrl: getReportURLForCurrentContext(getSelfDMReport()?.reportID)}),
+    // Others read it once the expense is on a report again
+    [TYPE.UNREPORTED_TRANSACTION]: ({actorAccountID}) =>
+        actorAccountID === getCurrentUserAccountID()
+            ? translateLocalHTML('iou.unreportedTransaction', {reportUrl: getReportURLForCurrentContext(getSelfDMReport()?.reportID)})
+            : escapeContent(translateLocal('iou.movedToPersonalSpace')),
     [TYPE.MODIFIED_EXPENSE]: (action, {report, getReportName}) =>
         escapeContent(getModifiedExpenseMessage(action, report, getReportName)).replaceAll('\n', '<br />'),
     [TYPE.HOLD]: text(() => translateLocal('iou.heldExpense')),
