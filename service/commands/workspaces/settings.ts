@@ -112,10 +112,11 @@ export const settingHandlers = forAdmins({
         parameter: 'description',
         path: ['description'],
         read: textOf,
-        tell: (html, old) => {
-            const [oldDescription, newDescription] = [plainText(textOf(old)), plainText(html)];
-            return ['UPDATE_DESCRIPTION', `set the description of this workspace to "${newDescription}"`, {oldDescription, newDescription}];
-        },
+        tell: (html, old) => [
+            'UPDATE_DESCRIPTION',
+            `set the description of this workspace to "${plainText(html)}"`,
+            {oldDescription: textOf(old), newDescription: html},
+        ],
     }),
     [WRITE_COMMANDS.UPDATE_POLICY_ADDRESS]: ({text, update, log}) => {
         // A form sends every line break as two characters
