@@ -111,11 +111,19 @@ function changeRates(workspace: Workspace<'rates'>): Answer {
         return isDeletion(fields) ? [] : refuse('No such rate', getCorrections);
     });
     changeUnit(workspace, unit, {rates: Object.fromEntries(changes.map(({id, change}) => [id, change]))});
-    const lines = changes.map(({name, change}): LogLine => [
+    const tellOf = (isLeft: boolean, destinations: string): LogLine => [
         'UPDATE_FIELD',
-        `${change ? 'changed' : 'removed'} the per diem rates of "${name}"`,
-    ]);
-    logAll(workspace, lines, ['UPDATE_FIELD', `changed the per diem rates of ${lines.length} destinations`]);
+        `${isLeft ? 'changed' : 'removed'} the per diem rates of ${destinations}`,
+    ];
+    const lines = changes.map(({name, change}) => tellOf(!!change, `"${name}"`));
+    logAll(
+        workspace,
+        lines,
+        tellOf(
+            changes.some(({change}) => change),
+            `${lines.length} destinations`,
+        ),
+    );
     return {corrections: getCorrections()};
 }
 
