@@ -3,6 +3,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import {getCardListKey, listCards} from '@src/libs/cards/CardUtils';
 import {getModifiedExpenseMessage} from '@src/libs/expenses/ModifiedExpenseMessageBuilder/sentence';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
@@ -159,12 +160,15 @@ const wordPayment: Wording<Entry<typeof TYPE.IOU>> = (action, {report}) => {
 
 const wordCard: Wording<Entry<(typeof TYPE)['CARD_ISSUED' | 'CARD_ISSUED_VIRTUAL' | 'CARD_ASSIGNED' | 'CARD_MISSING_ADDRESS']>> = (
     reportAction,
-) =>
-    getCardIssuedMessage({
-        reportAction,
-        shouldRenderHTML: true,
-        tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? ''],
-    });
+    {report},
+) => {
+    const cardID = getOriginalMessage(reportAction)?.cardID ?? '';
+    const policyID = report?.policyID;
+    // Admins know all cards of their workspace
+    const cards = Lodex.getCached(getCardListKey(getPolicy(policyID)?.workspaceAccountID ?? '', CONST.TALLIVO_CARD.BANK));
+    const tallivoCard = listCards(cards).find((card) => card.cardID === cardID) ?? Lodex.getCached(LODEXKEYS.CARD_LIST)?.[cardID];
+    return getCardIssuedMessage({reportAction, shouldRenderHTML: true, policyID, tallivoCard});
+};
 
 function wordTask(action: ReportAction) {
     const message = getTaskReportActionMessage(action);
