@@ -84,7 +84,10 @@ export function changeExpenses({service: {world}, policyID, change}: Workspace, 
 export const changeOpenExpenses = (workspace: Workspace, changeOf: ChangeOfExpense) =>
     changeExpenses(workspace, undecidedReportsOf(workspace), changeOf);
 
-/** Leaves an entry of the sender's in the admins' room, which the sender need not be in. Phone logins stand there as numbers. */
+/**
+ * Leaves an entry of the sender's in the admins' room, which the sender need not be in. Phone logins stand there as numbers, and tags
+ * without the mark that their colons are kept with.
+ */
 export function tellAdmins(workspace: Workspace, actionName: string, text: string, originalMessage: Fields) {
     const {
         service: {world},
@@ -93,12 +96,8 @@ export function tellAdmins(workspace: Workspace, actionName: string, text: strin
     } = workspace;
     const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
     if (room) {
-        addAction(
-            world,
-            change,
-            room.reportID,
-            comment(world, accountID, escapeText(text.replaceAll(CONST.SMS.DOMAIN, '')), {actionName, originalMessage}),
-        );
+        const shownText = text.replaceAll(CONST.SMS.DOMAIN, '').replaceAll(String.raw`\:`, ':');
+        addAction(world, change, room.reportID, comment(world, accountID, escapeText(shownText), {actionName, originalMessage}));
         if (!room.participants?.[accountID]) {
             change.setOwn(accountID, `${REPORT}${room.reportID}`, null);
         }
