@@ -113,11 +113,13 @@ const setFields =
     ): WorkspaceWork<Name | 'categoryName'> =>
     (workspace) => {
         const category = changedCategory(workspace, workspace.text('categoryName'));
+        // A limit is for a single expense until somebody says otherwise
+        const before = fieldsAt({expenseLimitType: CONST.POLICY.EXPENSE_LIMIT_TYPES.EXPENSE, ...category});
         const fields = fieldsOf(workspace.text, workspace);
         changeCategories(workspace, {[category.name]: fields});
         for (const [updatedField, value] of Object.entries(fields)) {
             const nothing = typeof value === 'boolean' ? false : '';
-            const [oldValue, newValue] = [fieldsAt(category)[updatedField] ?? nothing, value ?? nothing];
+            const [oldValue, newValue] = [before[updatedField] ?? nothing, value ?? nothing];
             if (oldValue !== newValue) {
                 const payload = {categoryName: category.name, updatedField, oldValue, newValue, currency: workspace.policy.outputCurrency};
                 workspace.log('UPDATE_CATEGORY', `updated the category "${category.name}"`, payload);
