@@ -118,6 +118,7 @@ describe('in German', () => {
     test.each([
         [TYPE.SUBMITTED, {}, /^hat 12,50.+ eingereicht$/],
         [TYPE.FORWARDED, {}, /^hat 12,50.+ genehmigt$/],
+        [TYPE.APPROVED, {amount: -1250}, /^hat -12,50.+ genehmigt$/],
         [TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}, /^hat 12,50.+ bezahlt$/],
         [TYPE.MODIFIED_EXPENSE, {oldAmount: 900, oldCurrency: 'EUR'}, /Betrag/],
         [TYPE.DISMISSED_VIOLATION, {reason: 'manual', violationName: CONST.VIOLATIONS.RTER}, /Beleg/],

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {
     buildOptimisticApprovedReportAction,
     buildOptimisticChangeApproverReportAction,
@@ -28,7 +29,7 @@ export function approveMoneyRequest(expenseReport: Report | undefined, full = fa
     const {report, parameters, lodexData} = preparation;
     const {reportID, total = 0, currency = ''} = report;
     const managerID = getNextApproverAccountID(report);
-    const approval = buildOptimisticApprovedReportAction(total, currency, reportID);
+    const approval = buildOptimisticApprovedReportAction(toStoredAmount(total, report), currency, reportID);
     const entry = managerID ? {...approval, actionName: CONST.REPORT.ACTIONS.TYPE.FORWARDED} : approval;
     void write(
         WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
@@ -49,7 +50,7 @@ export function unapproveExpenseReport(report: Report | undefined) {
         return;
     }
     const {reportID, total = 0, currency = ''} = report;
-    const entry = buildOptimisticUnapprovedReportAction(total, currency, reportID);
+    const entry = buildOptimisticUnapprovedReportAction(toStoredAmount(total, report), currency, reportID);
     void write(
         WRITE_COMMANDS.UNAPPROVE_EXPENSE_REPORT,
         {reportID, reportActionID: entry.reportActionID},

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {
     buildOptimisticReopenedReportAction,
@@ -32,7 +33,7 @@ export function submitReport(expenseReport: Report | undefined): boolean {
     const expenses = getReportTransactions(reportID).filter((expense) => !isOnHold(expense));
     const managerID = getSubmitToAccountID(policy, report, expenses) ?? report.managerID;
     const entry = buildOptimisticSubmittedReportAction(
-        total,
+        toStoredAmount(total, report),
         currency,
         reportID,
         isPolicyAdmin(policy) ? getCurrentUserAccountID() : undefined,

@@ -121,7 +121,7 @@ const isInEnglish = () => IntlStore.getCurrentLocale() === CONST.LOCALES.EN;
  */
 function getTotalToWord(action: ReportAction, {amount, currency}: {amount?: number; currency?: string} = {}): string | undefined {
     const hasSentence = !action.pendingAction && isInEnglish();
-    return hasSentence || amount === undefined ? undefined : convertToDisplayString(Math.abs(amount), currency);
+    return hasSentence || amount === undefined ? undefined : convertToDisplayString(amount, currency);
 }
 
 const wordMemberChange = (action: ReportAction, {getReportName}: EntryPlace) => getMemberChangeMessageFragment(action, getReportName).html;
@@ -150,7 +150,7 @@ const wordPayment: Wording<Entry<typeof TYPE.IOU>> = (action, {report}) => {
     if (automatic || isInEnglish() || payload?.type !== CONST.IOU.REPORT_ACTION_TYPE.PAY) {
         return automatic;
     }
-    const amount = getTotalToWord(action, payload);
+    const amount = getTotalToWord(action, {...payload, amount: payload.amount && Math.abs(payload.amount)});
     return escapeContent(
         amount && payload.paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE
             ? translateLocal('iou.payerSettled', {amount})
