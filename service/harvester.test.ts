@@ -24,14 +24,15 @@ test.each([
     onTestFinished(running.stop);
     const {service, world} = running;
     world.change((change) => {
-        change.merge('personalDetailsList', {5101: {timezone: {selected: zone}}});
+        change.merge('personalDetailsList', {5103: {timezone: {selected: zone}}});
         change.merge(`policy_${HARBOR}`, {autoReporting: true, areRulesEnabled: false, ...schedule});
     });
     harvest(service, Date.parse('2099-02-02'));
-    const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
+    // Nobody knew of an expense of theirs when the service last looked
+    const tomas = await TestClient.signIn(running, 'tomas@harborandpine.studio');
     for (const [id, category] of Object.entries({91: 'Software', 92: ''})) {
         const expense = {transactionID: `${id}0`, amount: id, currency: 'USD', category, tag: 'Studio'};
-        await ilse.send('RequestMoney', {...expense, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: id});
+        await tomas.send('RequestMoney', {...expense, chatReportID: '4100000000000100', moneyRequestReportID: id});
     }
 
     const days = Array.from({length: 27}, (_, position) => `2099-02-${String(position + 2).padStart(2, '0')}`);

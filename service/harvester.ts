@@ -1,5 +1,5 @@
 import {isDeepStrictEqual} from 'node:util';
-import {memoize, range} from 'es-toolkit';
+import {range} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -128,21 +128,24 @@ export function harvest(service: Service, now = Date.now()) {
     if (!isNewDay && isDeepStrictEqual(days, noted.days)) {
         return;
     }
-    const endedFor = memoize((ownerID: number) => {
-        const day = days[ownerID] ?? '';
-        return range(Date.parse(textOf(fieldsAt(noted.days)[ownerID]) || day), Date.parse(day), DAY).map((time) => new Date(time));
-    });
+    const notedDayOf = (ownerID: number) => textOf(fieldsAt(noted.days)[ownerID]);
+    const endedFor = ({ownerAccountID = 0, created = ''}: Report) => {
+        // Who had no report at the last look is not in the note, and theirs have begun since
+        const began = [created, databaseTime(since ?? now)].sort().at(-1);
+        const first = notedDayOf(ownerAccountID) || dayBy(world, ownerAccountID, began);
+        return range(Date.parse(first), Date.parse(days[ownerAccountID] ?? ''), DAY).map((time) => new Date(time));
+    };
     actFor(service, CONST.ACCOUNT_ID.VALETOR, (call) => {
         // Before a report is submitted and paid by itself
         giveUpOrphanedAccounts(call);
         payOutWaiting(call);
     });
-    const reports = all.filter(({ownerAccountID = 0}) => endedFor(ownerAccountID).length > 0);
+    const reports = all.filter(({ownerAccountID = 0}) => since && notedDayOf(ownerAccountID) !== days[ownerAccountID]);
     forgetFutureDates(service, reports, now);
     const due = reports
         .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE)
-        .filter((report) => endedFor(report.ownerAccountID ?? 0).some((day) => isDue(world, report, day)))
-        .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT);
+        .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT)
+        .filter((report) => endedFor(report).some((day) => isDue(world, report, day)));
     // What was young enough on the day that has ended still leaves with it
     world.change((change) => settleAges({service, change}, reports));
     for (const report of due) {
