@@ -13,7 +13,7 @@ const OWN_WORKSPACE_CHAT = '4100000000000005';
 test.each([
     [{autoReportingFrequency: 'immediate'}, '2099-02-02'],
     [{autoReportingFrequency: 'weekly'}, '2099-02-08'],
-    [{autoReportingFrequency: 'semimonthly'}, '2099-02-16'],
+    [{autoReportingFrequency: 'semimonthly'}, '2099-02-15'],
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 31}, '2099-02-28'],
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 'lastBusinessDayOfMonth'}, '2099-02-27'],
     [{autoReportingFrequency: 'immediate', harvesting: {enabled: false}}, undefined],

@@ -1,4 +1,5 @@
 import {isDeepStrictEqual} from 'node:util';
+import {addDays, differenceInCalendarDays, isSameDay, parseISO} from 'date-fns';
 import {range} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -17,6 +18,7 @@ import {
     writeNextStep,
 } from './books';
 import {nextStepOf} from './books/nextStep';
+import {periodAround} from './books/reportingPeriod';
 import type {Call} from './Command';
 import {passBills} from './commands/expenses/creating/bills';
 import {handIn} from './commands/expenses/deciding';
@@ -28,43 +30,22 @@ import {hasRoomFor} from './store/Vault';
 import {callOf, type Service} from './Service';
 import type {World} from './store/World';
 
-const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET: OFFSET} = CONST.POLICY;
 const DAY = 24 * 60 * 60 * 1000;
 const LOOK_EVERY = 10 * 60 * 1000;
-/** A trip is over when no expense has come for so long. */
-const TRIP_BREAK = 2 * DAY;
-const [SUNDAY, SATURDAY] = [0, 6];
+/** A trip is over when no expense has come for so many days. */
+const TRIP_BREAK = 2;
 const NOTE = 'harvest';
 
-const isWeekend = (day: Date) => day.getUTCDay() === SATURDAY || day.getUTCDay() === SUNDAY;
-const lastOfMonth = (day: Date) => new Date(Date.UTC(day.getUTCFullYear(), day.getUTCMonth() + 1, 0));
-
-function dueDateOfMonth(day: Date, offset: number | string | undefined): number {
-    let last = lastOfMonth(day);
-    while (offset === OFFSET.LAST_BUSINESS_DAY_OF_MONTH && isWeekend(last)) {
-        last = new Date(last.getTime() - DAY);
-    }
-    return Math.min(typeof offset === 'number' ? offset : Infinity, last.getUTCDate());
-}
-
 /** Whether the workspace's schedule takes a report at the end of a day of its owner's. */
-function isDue(world: World, report: Report, day: Date): boolean {
-    const {autoReportingFrequency, autoReportingOffset} = policyOf(world, report.policyID) ?? {};
-    switch (autoReportingFrequency) {
-        case FREQUENCY.WEEKLY:
-            return day.getUTCDay() === SUNDAY;
-        case FREQUENCY.SEMI_MONTHLY:
-            return day.getUTCDate() === 1 || day.getUTCDate() === 16;
-        case FREQUENCY.MONTHLY:
-            return day.getUTCDate() === dueDateOfMonth(day, autoReportingOffset);
-        case FREQUENCY.TRIP:
-            return expensesOf(world, report.reportID).every(
-                ({inserted, created}) =>
-                    day.getTime() - Date.parse(dayToldTo(world, report.ownerAccountID ?? 0, inserted ?? created)) >= TRIP_BREAK,
-            );
-        default:
-            return true;
+function isDue(world: World, {reportID, policyID, ownerAccountID = 0}: Report, day: Date): boolean {
+    const policy = policyOf(world, policyID);
+    if (policy?.autoReportingFrequency !== CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP) {
+        return isSameDay(day, periodAround(day, policy)[1]);
     }
+    return expensesOf(world, reportID).every(
+        ({inserted, created}) =>
+            differenceInCalendarDays(day, parseISO(dayToldTo(world, ownerAccountID, inserted ?? created))) >= TRIP_BREAK,
+    );
 }
 
 /** Changes something in the name of somebody who has not asked for it just now. */
@@ -132,8 +113,8 @@ export function harvest(service: Service, now = Date.now()) {
     const endedFor = ({ownerAccountID = 0, created = ''}: Report) => {
         // Who had no report at the last look is not in the note, and theirs have begun since
         const began = [created, databaseTime(since ?? now)].sort().at(-1);
-        const first = notedDayOf(ownerAccountID) || dayBy(world, ownerAccountID, began);
-        return range(Date.parse(first), Date.parse(days[ownerAccountID] ?? ''), DAY).map((time) => new Date(time));
+        const first = parseISO(notedDayOf(ownerAccountID) || dayBy(world, ownerAccountID, began));
+        return range(0, differenceInCalendarDays(parseISO(days[ownerAccountID] ?? ''), first)).map((later) => addDays(first, later));
     };
     actFor(service, CONST.ACCOUNT_ID.VALETOR, (call) => {
         // Before a report is submitted and paid by itself
