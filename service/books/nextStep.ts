@@ -1,9 +1,11 @@
+import {format, parseISO} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import type {World} from '../store/World';
 import {turnOf} from './approval';
 import {dayBy, expensesOf, policyOf, violationsOf} from './records';
+import {periodAround} from './reportingPeriod';
 
 const {MESSAGE_KEY, ETA_KEY, ICONS} = CONST.NEXT_STEP;
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET: OFFSET} = CONST.POLICY;
@@ -14,13 +16,9 @@ export function isSubmittedByItself(world: World, report: Report): boolean {
     return !!policy?.autoReporting && !!policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL;
 }
 
-function nextDayOfMonth(today: Date, day: number): string {
-    const month = today.getUTCMonth() + (today.getUTCDate() > day ? 1 : 0);
-    return new Date(Date.UTC(today.getUTCFullYear(), month, day)).toISOString().slice(0, 10);
-}
-
 function submitTime(world: World, report: Report): ReportNextStep['eta'] {
-    const {autoReportingFrequency, autoReportingOffset = OFFSET.LAST_DAY_OF_MONTH} = policyOf(world, report.policyID) ?? {};
+    const policy = policyOf(world, report.policyID);
+    const {autoReportingFrequency, autoReportingOffset = OFFSET.LAST_DAY_OF_MONTH} = policy ?? {};
     switch (autoReportingFrequency) {
         case FREQUENCY.IMMEDIATE:
             return {etaKey: ETA_KEY.TODAY};
@@ -32,7 +30,7 @@ function submitTime(world: World, report: Report): ReportNextStep['eta'] {
             return {etaKey: ETA_KEY.END_OF_TRIP};
         case FREQUENCY.MONTHLY:
             return typeof autoReportingOffset === 'number'
-                ? {dateTime: nextDayOfMonth(new Date(dayBy(world, report.ownerAccountID)), autoReportingOffset)}
+                ? {dateTime: format(periodAround(parseISO(dayBy(world, report.ownerAccountID)), policy)[1], CONST.DATE.FNS_FORMAT_STRING)}
                 : {etaKey: autoReportingOffset};
         default:
             return {etaKey: ETA_KEY.SHORTLY};

@@ -1,3 +1,4 @@
+import {addMonths, format, getDaysInMonth, setDate, startOfMonth} from 'date-fns';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -37,10 +38,11 @@ function breaksRule({transactionID}: Transaction): boolean {
     return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 }
 
+/** A month that is too short for the day ends on its last one. */
 function getNextDayOfMonth(day: number): string {
     const now = new Date();
-    const month = now.getMonth() + (now.getDate() > day ? 1 : 0);
-    return new Date(Date.UTC(now.getFullYear(), month, day)).toISOString().slice(0, 10);
+    const month = addMonths(startOfMonth(now), now.getDate() > day ? 1 : 0);
+    return format(setDate(month, Math.min(day, getDaysInMonth(month))), CONST.DATE.FNS_FORMAT_STRING);
 }
 
 const ETA_OF_FREQUENCY: Partial<Record<string, ReportNextStep['eta']>> = {
