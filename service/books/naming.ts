@@ -14,6 +14,30 @@ import {periodAround} from './reportingPeriod';
 
 const {DATE, FORMULA} = CONST.REPORT_FIELD_TYPES;
 const {TRIP} = CONST.POLICY.AUTO_REPORTING_FREQUENCIES;
+/** How to write what stands for a part of a day in a formula, the longest first. */
+const PARTS_OF_DAY: Partial<Record<string, string>> = {
+    yyyy: 'yyyy',
+    YYYY: 'yyyy',
+    MMMM: 'MMMM',
+    dddd: 'EEEE',
+    MMM: 'MMM',
+    ddd: 'EEE',
+    yy: 'yy',
+    MM: 'MM',
+    dd: 'dd',
+    jS: 'do',
+    Y: 'yyyy',
+    y: 'yy',
+    F: 'MMMM',
+    M: 'MMM',
+    n: 'M',
+    W: 'II',
+    l: 'EEEE',
+    D: 'EEE',
+    d: 'dd',
+    j: 'd',
+};
+const ANY_PART = new RegExp(Object.keys(PARTS_OF_DAY).join('|'), 'g');
 /** Formulas that repeat each other would grow without end. */
 const LONGEST_VALUE = 10_000;
 const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
@@ -31,11 +55,11 @@ export function formulaOfWorkspace(world: World, policyID: string | undefined): 
     return title?.defaultValue?.trim() || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
 }
 
-/** Only patterns of years, months, days and weekdays are known here; any other gives the plain date. */
+/** A pattern with other letters, as of a time, gives the plain date. */
 function printDay(day: string, pattern: string): string {
-    const letters = pattern.replaceAll('YYYY', 'yyyy').replaceAll(/d{3,4}/g, (weekday) => 'E'.repeat(weekday.length));
-    const isKnown = /^([^a-z']|y|M|d|E{3,4})+$/i.test(letters) && !/[YmD]/.test(letters);
-    return isKnown && isValid(parseISO(day)) ? format(parseISO(day), letters) : day;
+    const date = parseISO(day);
+    const isKnown = !!pattern && !/[a-z]/i.test(pattern.replaceAll(ANY_PART, ''));
+    return isKnown && isValid(date) ? pattern.replaceAll(ANY_PART, (part) => format(date, PARTS_OF_DAY[part] ?? part)) : day;
 }
 
 /** The first or the last day of the period that the report belongs to, by the schedule of its workspace; by trip, that of its expenses. */

@@ -279,7 +279,7 @@ test("a report's name follows the workspace's formula until somebody renames it"
         await nameAfter('RequestMoney', {created: '2026-02-27'}),
         await nameAfter('RenameReport', {reportName: 'Fair'}),
         await nameAfter('RequestMoney', {}),
-    ]).toEqual(['ilse, Wed Mar 4: $10.00', 'ilse, Fri Feb 27: $20.00', 'Fair', 'Fair']);
+    ]).toEqual(['ilse, Wed Mar 04: $10.00', 'ilse, Fri Feb 27: $20.00', 'Fair', 'Fair']);
 });
 
 test("a field of the workspace's with a formula says what that comes to on each report", async () => {
