@@ -42,7 +42,7 @@ interface MoneyRequestViewReportFieldsProps {
 const getValue = ({type, value, defaultValue}: PolicyReportField, report: Report, policy: Policy) =>
     value ??
     (type === CONST.REPORT_FIELD_TYPES.FORMULA
-        ? populateOptimisticReportFormula(fillDates(defaultValue ?? '', {report}), report, policy)
+        ? populateOptimisticReportFormula(fillDates(defaultValue ?? '', {report, policy}), report, policy)
         : defaultValue);
 
 /** The values that a workspace asks of its reports. */

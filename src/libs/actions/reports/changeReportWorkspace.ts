@@ -164,7 +164,7 @@ function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partia
         unheldNonReimbursableTotal: toStored(unheldNonReimbursableTotal),
     };
     const formula = policy.fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]?.defaultValue || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
-    return {...changes, reportName: populateOptimisticReportFormula(fillDates(formula, {report}), {...report, ...changes}, policy)};
+    return {...changes, reportName: populateOptimisticReportFormula(fillDates(formula, {report, policy}), {...report, ...changes}, policy)};
 }
 
 /** Whether the user alone could approve a report for good in a workspace, or nobody has to. */

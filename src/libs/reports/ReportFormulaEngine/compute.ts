@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
@@ -85,7 +86,7 @@ function getReportValue([keyword = '', ...rest]: string[], context: FormulaConte
         case 'workspacename':
             return policy?.name;
         case 'created': {
-            const [first] = Object.values(getAllReportActions(report.reportID))
+            const [first = report.created] = Object.values(getAllReportActions(report.reportID))
                 .flatMap((action) => action?.created || [])
                 .toSorted();
             return formatDate(first && readDBTime(first), pattern);
@@ -126,6 +127,13 @@ export function compute(formula: string | undefined, context: FormulaContext | u
         : '';
 }
 
-/** Fills in the days of a report's expenses alone: the builders of reports know only when a report began. */
-export const fillDates = (formula: string, context: FormulaContext): string =>
-    formula.replace(/\{report:(start|end)date[^{}]*\}/gi, (part) => compute(part, context));
+/**
+ * Fills in the days alone, which the builders of reports write in one way only, and as if all were that on which the report began. A trip
+ * lasts from its first expense to its last.
+ */
+export function fillDates(formula: string, context: FormulaContext): string {
+    const isTrip = context.policy?.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
+    return formula.replaceAll(/\{report:((start|end)date|created|autoreporting)[^{}]*\}/gi, (part) =>
+        compute(isTrip ? part.replace(/autoreporting:(start|end)/i, '$1date') : part, context),
+    );
+}

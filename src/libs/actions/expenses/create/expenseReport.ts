@@ -95,11 +95,12 @@ export function getManagerWith(expense: Transaction, report: Report, policy: Pol
     return !managerID || managerID === getSubmitToAccountID(policy, report, others) ? report.managerID : managerID;
 }
 
-/** What the workspace's formula calls a report that begins with this expense, whose day may be long past. */
-export function nameAfterExpense(expense: Transaction, report: Report, policy: Policy | undefined): string {
+/** What the workspace's formula calls a report that begins, maybe with an expense whose day is long past. */
+export function nameNewReport(report: Report, policy: Policy | undefined, expense?: Transaction): string {
     const formula = isPaidGroupPolicy(policy) && getTitleField(policy)?.defaultValue;
     if (!formula) {
         return report.reportName ?? '';
     }
-    return populateOptimisticReportFormula(fillDates(formula, {report, transaction: expense}), report, policy);
+    const began = {...report, created: report.lastVisibleActionCreated};
+    return populateOptimisticReportFormula(fillDates(formula, {report: began, policy, transaction: expense}), report, policy);
 }

@@ -36,7 +36,7 @@ import {getNextStepUpdates} from '../getNextStepUpdates';
 import {buildExpense, getExpenseParameters} from './buildExpense';
 import {beginChatWith, findExpenseChat, getPerson} from './expenseChat';
 import type {ExpenseChat} from './expenseChat';
-import {buildReportForExpense, findReportForExpense, getManagerWith, nameAfterExpense} from './expenseReport';
+import {buildReportForExpense, findReportForExpense, getManagerWith, nameNewReport} from './expenseReport';
 import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 import {addEntry, addExpense, addReport, addThread, changeReport, getNewestEntryFields, within} from './newRecords';
 import type {ExpenseFields, ParticipantParams, PolicyParams} from './types';
@@ -78,7 +78,7 @@ function addToReport(
         ...totals,
         ...getNewestEntryFields(entry),
         ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
-        ...(isExpenseReport(before) && isNew && {reportName: nameAfterExpense(expense, {...before, ...totals}, policy)}),
+        ...(isExpenseReport(before) && isNew && {reportName: nameNewReport({...before, ...totals}, policy, expense)}),
     };
     return {report: {...before, ...changes}, lodexData: changeReport(before, changes)};
 }
