@@ -96,6 +96,7 @@ test('whoever had a workspace pays in person what it was still billed, unseen by
     expect(readers()).toEqual([PRIYA, ILSE, MIRA]);
     await send(MIRA, 'DeleteWorkspace', {policyID});
     expect(readers()).toEqual([ILSE, MIRA]);
+    expect(reportOf(service.world, '4100000000000007')?.participants?.[idOf(ILSE)]?.notificationPreference).toBe('always');
     await pay('Elsewhere');
     expect(reportOf(service.world, INVOICE)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
 });

@@ -281,11 +281,8 @@ function deleteWorkspace(call: CallOf<'DeleteWorkspace'>) {
     for (const {reportID} of rooms) {
         const invoiceReceiver = {type: CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID, policyID: null};
         change.merge(`${REPORT}${reportID}`, {invoiceReceiver});
-        for (const invoice of reportsOfChat(service.world, reportID)) {
-            if (turnOf(service.world, invoice)) {
-                change.merge(`${REPORT}${invoice.reportID}`, {managerID: accountID});
-            }
-            // A colleague who also bills from there sees it again
+        for (const invoice of reportsOfChat(service.world, reportID).filter((report) => turnOf(service.world, report))) {
+            change.merge(`${REPORT}${invoice.reportID}`, {managerID: accountID});
             settleReport(call, invoice.reportID);
         }
     }

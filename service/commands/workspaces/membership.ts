@@ -1,3 +1,4 @@
+import {difference} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
@@ -11,6 +12,7 @@ import {
     nextApprover,
     overseersOf,
     passCalls,
+    payersOf,
     policyOf,
     reportOf,
     reportsOfChat,
@@ -220,7 +222,16 @@ export function seatAgain(workspace: Workspace, accountID: number) {
     settleWorkspace(workspace, policyID);
 }
 
-/** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
+/** Whose chat it is whatever they are in the workspace: their own expenses, and invoices on whose other side they are. */
+function holdersOf({service: {world}, policyID}: Workspace, chat: Report): number[] {
+    if (chat.chatType === CHAT_TYPE.INVOICE) {
+        const payers = payersOf(world, {reportID: '', type: CONST.REPORT.TYPE.INVOICE, parentReportID: chat.reportID});
+        return chat.policyID === policyID ? payers : adminsOf(world, chat.policyID);
+    }
+    return chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? [chat.ownerAccountID ?? 0] : [];
+}
+
+/** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own. */
 export function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
     const {world} = workspace.service;
     const rootOf = (report: Report): Report => {
@@ -230,13 +241,7 @@ export function shutOut(workspace: Workspace, accountIDs: readonly number[], isC
     for (const report of allReports(workspace)) {
         const root = rootOf(report);
         if ((root.policyID === workspace.policyID || hasInvoicesIn(workspace.policyID, root)) && isClosed(root)) {
-            const isTheirs = (accountID: number) => root.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && root.ownerAccountID === accountID;
-            seat(
-                workspace,
-                report,
-                accountIDs.filter((accountID) => !isTheirs(accountID)),
-                null,
-            );
+            seat(workspace, report, difference(accountIDs, holdersOf(workspace, root)), null);
         }
     }
 }
