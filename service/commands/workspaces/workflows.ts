@@ -3,11 +3,22 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {refuse} from '../../access';
+import {restateReport} from '../../books';
 import {fieldsAt, listOf, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
 import {endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, entryOf, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
-import {correctPolicy, forAdmins, logAll, turned, upgrade, withFullAccess, type LogLine, type Workspace} from './workspace';
+import {
+    correctPolicy,
+    forAdmins,
+    logAll,
+    turned,
+    undecidedReportsOf,
+    upgrade,
+    withFullAccess,
+    type LogLine,
+    type Workspace,
+} from './workspace';
 
 /** When reports are submitted, who approves them, and who pays. */
 
@@ -15,13 +26,22 @@ const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, AUTO_REPORTING_OFFSET, REIMBUR
 const {IMMEDIATE, MANUAL} = AUTO_REPORTING_FREQUENCIES;
 const LAST_DAY = 31;
 
-function setFrequency({policy, text, update, log}: Workspace<'frequency'>) {
+/** Their titles may tell the period with which they will be submitted. */
+function renameDrafts(workspace: Workspace) {
+    for (const report of undecidedReportsOf(workspace).filter(({statusNum}) => statusNum === CONST.REPORT.STATUS_NUM.OPEN)) {
+        restateReport(workspace, report);
+    }
+}
+
+function setFrequency(workspace: Workspace<'frequency'>) {
+    const {policy, text, update, log} = workspace;
     const frequency = oneOf(text('frequency'), AUTO_REPORTING_FREQUENCIES);
     const old = policy.autoReportingFrequency === IMMEDIATE && !policy.harvesting?.enabled ? MANUAL : policy.autoReportingFrequency;
     update({
         autoReportingFrequency: frequency === MANUAL ? IMMEDIATE : frequency,
         ...((frequency === MANUAL || old === MANUAL) && {harvesting: {enabled: frequency !== MANUAL}}),
     });
+    renameDrafts(workspace);
     if (frequency !== old) {
         log('UPDATE_AUTO_REPORTING_FREQUENCY', `set the submission frequency to "${frequency}"`, {
             oldFrequency: old,
@@ -30,10 +50,12 @@ function setFrequency({policy, text, update, log}: Workspace<'frequency'>) {
     }
 }
 
-function setOffset({policy, json, update, log}: Workspace<'value'>) {
+function setOffset(workspace: Workspace<'value'>) {
+    const {policy, json, update, log} = workspace;
     const sent = fieldsAt(json('value')).autoReportingOffset;
     const offset = typeof sent === 'number' ? wholeNumber(sent, LAST_DAY) || refuse('Not a day') : oneOf(sent, AUTO_REPORTING_OFFSET);
     update({autoReportingOffset: offset});
+    renameDrafts(workspace);
     log('UPDATE_FIELD', 'changed the day on which reports are submitted each month', {
         updatedField: 'autoReportingOffset',
         oldValue: policy.autoReportingOffset ?? AUTO_REPORTING_OFFSET.LAST_DAY_OF_MONTH,
