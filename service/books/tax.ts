@@ -39,10 +39,6 @@ export function taxAfterScan(world: World, policyID: string | undefined, before:
 
 /** The tax of an expense that comes from another workspace, where its code may stand for another percentage. An amount that was typed stays. */
 export function taxAfterMove(world: World, fromPolicyID: string | undefined, toPolicyID: string | undefined, expense: Transaction) {
-    const amount = amountOf(expense);
-    const [before, after] = [fromPolicyID, toPolicyID].map((policyID) => {
-        const tax = taxWithin(world, policyID, expense.taxCode, Math.abs(amount), currencyOf(expense));
-        return tax && Math.sign(amount) * tax;
-    });
-    return before && after !== undefined && before === expense.taxAmount ? after : expense.taxAmount;
+    const [before, after] = [fromPolicyID, toPolicyID].map((policyID) => taxAt(world, policyID, expense.taxCode, expense).taxAmount);
+    return before === expense.taxAmount ? (after ?? before) : expense.taxAmount;
 }

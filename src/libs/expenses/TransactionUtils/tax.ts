@@ -77,7 +77,7 @@ export function getTaxAfterMove(expense: Transaction, from: MaybePolicy, to: May
         const amount = getAmount(expense, false, false, true);
         return percentage ? convertToBackendAmount(calculateTaxAmount(percentage, amount, getCurrency(expense))) : undefined;
     });
-    return before && after !== undefined && before === taxAmount ? after : taxAmount;
+    return before === taxAmount ? (after ?? before) : taxAmount;
 }
 
 /** The tax that a workspace's rules give an expense of a category; the amount is in minor units, and negative for a refund. */
