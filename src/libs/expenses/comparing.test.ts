@@ -1,5 +1,6 @@
 import {beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -99,6 +100,21 @@ describe('merging', () => {
     test('amount and tax take the sign of the chosen report', () => {
         const merged = buildMergedTransactionPreview(expense('1', {modifiedAmount: -2000, taxAmount: -200}), {amount: 500, reportID: '0'});
         expect([merged.amount, merged.modifiedAmount, merged.taxAmount]).toEqual([500, undefined, 50]);
+    });
+
+    test("a merged expense goes by the taxes and the repayment of its report's workspace", async () => {
+        const rates = (value: string) => ({...CONST.DEFAULT_TAX, taxes: {full: {name: 'Full', value}}});
+        await Lodex.merge('policy_P', {taxRates: rates('25%')});
+        const rule = {defaultReimbursable: true, disabledFields: {reimbursable: true}};
+        const shop = {id: 'Q', name: 'Shop', type: 'team', role: 'user', owner: 'a@b.example', outputCurrency: 'USD'} as const;
+        await Lodex.set('policy_Q', {...shop, ...rule, taxRates: rates('10%')});
+        await Lodex.set('report_Q', {reportID: 'Q', type: 'expense', policyID: 'Q'});
+        const cash = {taxCode: 'full', taxAmount: -200, reimbursable: false};
+        const merged = buildMergedTransactionPreview(expense('1', cash), {reportID: 'Q'});
+        expect([merged.taxAmount, merged.reimbursable]).toEqual([-91, true]);
+        const there = expense('1', {reportID: 'Q'});
+        expect(buildMergedTransactionPreview({...there, reimbursable: true}, {reimbursable: false}).reimbursable).toBe(true);
+        expect(buildMergedTransactionPreview({...there, reimbursable: false}, {}).reimbursable).toBe(false);
     });
 
     test('a merge is decided once each dispute has the value of either expense, under its present name', () => {

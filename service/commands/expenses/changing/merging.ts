@@ -16,11 +16,12 @@ import {
     violationsOf,
 } from '../../../books';
 import type {Call, CallOf} from '../../../Command';
+import {followWorkspace} from '../creating/filing';
 import {amountIn, readDay} from '../creating/readExpense';
 import {setHold} from '../deciding/holding';
 import {inheritReview, keepExpenseForReview} from '../deciding/review';
 import {isPresentOwner} from '../deciding/shared';
-import {placeEdits, placeFields, readChosenFields, readPlainFields} from '../plainFields';
+import {placeEdits, placeFields, plainFieldsOf, readChosenFields, readPlainFields} from '../plainFields';
 import {readAmount} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
@@ -30,6 +31,12 @@ import {NO_EDITS, shareOfTax} from './splitting';
 
 const {DUPLICATED_TRANSACTION, RTER} = CONST.VIOLATIONS;
 const {TYPE} = CONST.REPORT.ACTIONS;
+
+/** Where a workspace says what is paid back, only the exceptions that it had stay. */
+function isPaidBack({service: {world}}: Call, {expense, report}: Filed, reimbursable: boolean): boolean {
+    const isAsBefore = reimbursable === plainFieldsOf(expense).reimbursable;
+    return isAsBefore || !report ? reimbursable : !!followWorkspace(world, report, {...expense, reimbursable}).reimbursable;
+}
 
 /** Makes one expense of two of the same person, on the report of either. */
 export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTION>) {
@@ -55,9 +62,10 @@ export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTI
     const moved = {...target, expense: {...target.expense, tag: source.expense.tag}};
     const kept = home === target ? target : moveFiled(call, moved, home.report);
     const stored = signOf(kept.report) * amount || 0;
+    const fields = readPlainFields(call);
     changeFiled(call, kept, {
         ...NO_EDITS,
-        ...placeFields(readPlainFields(call)),
+        ...placeFields({...fields, reimbursable: isPaidBack(call, kept, fields.reimbursable)}),
         amount: stored,
         currency,
         created,

@@ -8,6 +8,7 @@ import {
     getFormattedCreated,
     getMerchantToShow,
     getPlainFields,
+    getTaxAfterMove,
     getTaxOfAmount,
     isCardTransaction,
     isDistanceRequest,
@@ -72,13 +73,16 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
 
 /** The target as it will be stored after the merge; what the draft does not say stays as it is. */
 export function buildMergedTransactionPreview(target: Transaction, draft: MergeTransaction): Transaction {
-    const values = {...getMergeValues(target), ...draft};
+    const own = getMergeValues(target);
+    const values = {...own, ...draft};
     const {amount, currency, merchant, created, reportID} = values;
     const report = getReport(reportID);
     const stored = toStoredAmount(amount, report);
-    // In the workspace of the other expense it follows the rule that there is
-    const isNewThere = isExpenseReport(report) && report?.policyID !== getReport(target.reportID)?.policyID && !isCardTransaction(target);
-    const fixedReimbursable = isNewThere ? getFixedReimbursable(getPolicy(report?.policyID)) : undefined;
+    const [from, to] = [target.reportID, reportID].map((id) => getPolicy(getReport(id)?.policyID));
+    // Where a workspace says what is paid back, only the exceptions that it had stay
+    const isAsBefore = from === to && values.reimbursable === own.reimbursable;
+    const isFixed = isExpenseReport(report) && !isAsBefore && !isCardTransaction(target);
+    const fixedReimbursable = isFixed ? getFixedReimbursable(to) : undefined;
     const receipt = draft.receipt ?? target.receipt;
     return {
         ...withPlainFields(target, {...values, reimbursable: fixedReimbursable ?? values.reimbursable}),
@@ -89,7 +93,7 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
         merchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         created,
         // The rate stays the target's, so the tax follows the amount.
-        taxAmount: getTaxOfAmount(target, stored, currency),
+        taxAmount: getTaxOfAmount({...target, taxAmount: getTaxAfterMove(target, from, to)}, stored, currency),
         receipt,
         filename: receipt?.filename,
     };
