@@ -10,12 +10,10 @@ export function choosePolicyForMovingExpenses(
     isPerDiem: boolean,
 ) {
     const fitting = Object.values(policies ?? {}).filter(
-        (policy): policy is Policy => isPaidGroupPolicy(policy) && (!isPerDiem || canSubmitPerDiemExpenseFromWorkspace(policy)),
+        (policy): policy is Policy =>
+            isPaidGroupPolicy(policy) && !isPendingDeletePolicy(policy) && (!isPerDiem || canSubmitPerDiemExpenseFromWorkspace(policy)),
     );
-    const joined = fitting.filter(
-        (policy) =>
-            (isEmptyObject(policy.employeeList) || isPolicyMember(policy, login)) && !!policy.role && !isPendingDeletePolicy(policy),
-    );
+    const joined = fitting.filter((policy) => (isEmptyObject(policy.employeeList) || isPolicyMember(policy, login)) && !!policy.role);
     const chosen = fitting.find(({id}) => id === activePolicyID) ?? (joined.length === 1 ? joined[0] : undefined);
     return {policyForMovingExpensesID: chosen?.id, policyForMovingExpenses: chosen, shouldSelectPolicy: !chosen && joined.length > 1};
 }

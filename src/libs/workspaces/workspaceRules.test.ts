@@ -169,6 +169,8 @@ test('expenses move to the default workspace; with a personal default and two ot
         shouldSelectPolicy: true,
     });
     expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', true).shouldSelectPolicy).toBe(false);
+    const isLeft = {...policies, b: policy({id: 'B', pendingAction: 'delete'})};
+    expect(choosePolicyForMovingExpenses(isLeft, 'B', 'o@pine.no', false).policyForMovingExpenses).toBe(policies.a);
 });
 
 test('a new default approver changes nothing for those who were refused or are leaving', () => {
