@@ -58,7 +58,7 @@ const findBusinessRoom = (member: Member, room: Report | undefined) =>
             !member.isReportArchived(other?.reportID) &&
             other?.policyID === room?.policyID &&
             other?.invoiceReceiver?.type === 'policy' &&
-            other.invoiceReceiver.policyID === member.Lodex.getCached('nvp_tallivo_activePolicyID'),
+            other.invoiceReceiver.policyID === member.getPayingBusiness()?.id,
     );
 
 /** Pays a report in one of the ways that its button offers now, the first of which takes only a press. `isFull` also pays what is on hold. */

@@ -8,7 +8,7 @@ import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpen
 import {useInvoiceChatByReceiver} from '@src/hooks/reports/useInvoiceChatByReceiver';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
+import {getPayingBusiness, payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
@@ -41,14 +41,13 @@ export function useReportDecision(report: Report) {
     const expenses = listed.filter((expense) => !isTransactionPendingDelete(expense));
     const [chatReport] = useLodex(chatReportID ? `${LODEXKEYS.DARUZUZION.REPORT}${chatReportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
-    const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
+    const consult = useRule();
     const existingB2BInvoiceReport = useInvoiceChatByReceiver(
-        isInvoiceReport(report) ? activePolicyID : undefined,
+        consult(() => (isInvoiceReport(report) ? getPayingBusiness()?.id : undefined)),
         CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS,
         chatReport?.policyID,
     );
     const [question, setQuestion] = useState<HoldQuestion>();
-    const consult = useRule();
     const {translate} = useLocalize();
     const hasHolds = consult(() => hasHeldExpenses(reportID, expenses));
     // Somebody else, or another window, has decided meanwhile

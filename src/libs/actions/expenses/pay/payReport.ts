@@ -26,6 +26,7 @@ import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {PayingBusiness, Payment} from '@src/types/commands/expenses';
 import type {LodexData} from '@src/types/lodex/Request';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
 import {dealWithHolds} from '../hold';
@@ -119,11 +120,16 @@ export function payMoneyRequest(
     return true;
 }
 
-/** Who pays as a business an invoice that came to them in person needs a workspace for it: the active one, the only one of theirs, or a new one. */
-function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
+/** The workspace for which the user pays as a business what came to them in person: the active one, or else the only one of theirs. */
+export function getPayingBusiness(): Policy | undefined {
     const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(isPaidGroupPolicy);
-    const business = own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
+    return own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
+}
+
+/** Whoever has no such workspace gets a new one. */
+function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
+    const business = getPayingBusiness();
     if (business) {
         return {policyID: business.id, params: {paymentPolicyID: business.id}, lodexData: {}};
     }
