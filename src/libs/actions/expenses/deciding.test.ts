@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import {payThroughWorkspace} from '@src/libs/actions/payments/payThroughWorkspace';
 import {updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
-import {createWorkspace} from '@src/libs/actions/workspaces';
+import {createWorkspace, dismissWorkspaceError} from '@src/libs/actions/workspaces';
 import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
@@ -281,8 +281,15 @@ testWholeActions([
     {
         name: 'paying an invoice as a new business',
         as: 'mira',
+        dismiss: () => {
+            const refused = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).find((one) => one?.errors);
+            dismissWorkspaceError(refused?.id ?? '', refused?.pendingAction);
+            return dismissRefusedRecords();
+        },
         prepare: () => {
             createWorkspace({policyName: 'Neither of two'});
+            const invoiceReceiver = {type: 'individual', accountID: report(INVOICE).managerID, policyID: null};
+            getService().world.change((change) => change.merge(`report_${report(INVOICE).parentReportID}`, {invoiceReceiver}));
             return Lodex.set('nvp_tallivo_activePolicyID', null);
         },
         run: () => payInvoice('Elsewhere', report(INVOICE), {payAsBusiness: true}),
