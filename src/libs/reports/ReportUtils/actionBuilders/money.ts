@@ -204,10 +204,11 @@ export function buildOptimisticIOUReportAction(params: IOUReportActionParams): R
     };
 }
 
+/** The amount is as people see it. */
 const buildMoneyStep =
     <Name extends 'APPROVED' | 'UNAPPROVED' | 'SUBMITTED'>(name: Name) =>
     (amount: number, currency: string, expenseReportID: string, adminAccountID?: number): ReportAction<Name> =>
-        build<Name>(name, getIOUReportActionMessage(expenseReportID, name, Math.abs(amount), '', currency), {
+        build<Name>(name, getIOUReportActionMessage(expenseReportID, name, amount, '', currency), {
             // All three kinds carry the same payload.
             originalMessage: {amount, currency, expenseReportID} as OriginalMessage<Name>,
             isAttachmentOnly: false,
