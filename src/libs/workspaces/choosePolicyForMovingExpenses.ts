@@ -1,6 +1,6 @@
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {canSubmitPerDiemExpenseFromWorkspace, isPaidGroupPolicy, isPendingDeletePolicy, isPolicyMember} from './PolicyUtils';
+import {canSubmitPerDiemExpenseFromWorkspace, isPolicyMember, takesExpenses} from './PolicyUtils';
 
 /** The default workspace, or else the only one that could take the expenses. With several, the user chooses. */
 export function choosePolicyForMovingExpenses(
@@ -10,8 +10,7 @@ export function choosePolicyForMovingExpenses(
     isPerDiem: boolean,
 ) {
     const fitting = Object.values(policies ?? {}).filter(
-        (policy): policy is Policy =>
-            isPaidGroupPolicy(policy) && !isPendingDeletePolicy(policy) && (!isPerDiem || canSubmitPerDiemExpenseFromWorkspace(policy)),
+        (policy): policy is Policy => takesExpenses(policy) && (!isPerDiem || canSubmitPerDiemExpenseFromWorkspace(policy)),
     );
     const joined = fitting.filter((policy) => (isEmptyObject(policy.employeeList) || isPolicyMember(policy, login)) && !!policy.role);
     const chosen = fitting.find(({id}) => id === activePolicyID) ?? (joined.length === 1 ? joined[0] : undefined);

@@ -1,4 +1,4 @@
-import {isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
+import {takesExpenses} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** The workspace that new expenses go to: the active one, or else the only one there is. */
@@ -6,7 +6,6 @@ export function getDefaultExpensePolicy(
     policies: Readonly<Record<string, Policy | undefined>> | undefined,
     activePolicyID: string | undefined,
 ): Policy | undefined {
-    // One that is deleted or left offline takes nothing more
-    const candidates = Object.values(policies ?? {}).filter((policy) => isPaidGroupPolicy(policy) && !isPendingDeletePolicy(policy));
-    return candidates.find((policy) => policy?.id === activePolicyID) ?? (candidates.length === 1 ? candidates[0] : undefined);
+    const candidates = Object.values(policies ?? {}).filter(takesExpenses);
+    return candidates.find(({id}) => id === activePolicyID) ?? (candidates.length === 1 ? candidates[0] : undefined);
 }

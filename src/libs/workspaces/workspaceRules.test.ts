@@ -169,8 +169,10 @@ test('expenses move to the default workspace; with a personal default and two ot
         shouldSelectPolicy: true,
     });
     expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', true).shouldSelectPolicy).toBe(false);
-    const isLeft = {...policies, b: policy({id: 'B', pendingAction: 'delete'})};
-    expect(choosePolicyForMovingExpenses(isLeft, 'B', 'o@pine.no', false).policyForMovingExpenses).toBe(policies.a);
+    for (const lost of [{pendingAction: 'delete'}, {pendingAction: 'add', errors: {1: 'Refused'}}] as const) {
+        const rest = {...policies, b: policy({...lost, id: 'B'})};
+        expect(choosePolicyForMovingExpenses(rest, 'B', 'o@pine.no', false).policyForMovingExpenses).toBe(policies.a);
+    }
 });
 
 test('a new default approver changes nothing for those who were refused or are leaving', () => {

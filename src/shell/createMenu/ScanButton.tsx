@@ -11,13 +11,13 @@ import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {getActivePolicyID} from '@src/libs/reports/OptionListUtils';
 import {generateReportID, getCurrentUserAccountID, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import {getPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, takesExpenses} from '@src/libs/workspaces/PolicyUtils';
 import {variables} from '@src/styles';
 
 function scan() {
     const policy = getPolicy(getActivePolicyID());
-    const takesExpenses = policy?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(policy);
-    const chat = takesExpenses ? getPolicyExpenseChat(getCurrentUserAccountID(), policy.id) : undefined;
+    const takesScans = takesExpenses(policy) && policy.isPolicyExpenseChatEnabled;
+    const chat = takesScans ? getPolicyExpenseChat(getCurrentUserAccountID(), policy.id) : undefined;
     setSelectedTab(CONST.TAB.IOU_REQUEST_TYPE, CONST.IOU.REQUEST_TYPE.SCAN);
     startMoneyRequest(CONST.IOU.TYPE.CREATE, chat?.reportID ?? generateReportID(), CONST.IOU.REQUEST_TYPE.SCAN, !!chat);
 }

@@ -1,12 +1,18 @@
 import CONST from '@src/constants/CONST';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import type {CashExpenseReimbursableMode, Policy, PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import {getPerDiemCustomUnit} from './customUnits';
 import type {MaybePolicy} from './MaybePolicy';
-import {isPolicyAdmin, isPolicyMember} from './roles';
+import {isPaidGroupPolicy, isPolicyAdmin, isPolicyMember} from './roles';
 
 /** Whether a workspace is being deleted or left. */
 export function isPendingDeletePolicy(policy: MaybePolicy): boolean {
     return policy?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+}
+
+/** Whether a workspace takes expenses: not one that is deleted or left offline, nor one that the service has refused to create. */
+export function takesExpenses(policy: MaybePolicy): policy is Policy {
+    return !!policy && isPaidGroupPolicy(policy) && !isPendingDeletePolicy(policy) && !wasNeverCreated(policy);
 }
 
 /** Whether somebody may open the pages of a workspace. Asking to join doesn't open them yet. */
@@ -44,7 +50,8 @@ type Policies = Readonly<Record<string, MaybePolicy>> | readonly MaybePolicy[] |
 /** The group workspaces that somebody belongs to and is not leaving. */
 export function getActivePolicies(policies: Policies, login: string): Policy[] {
     return Object.values<MaybePolicy>(policies ?? {}).filter(
-        (policy): policy is Policy => shouldShowPolicy(policy, false, login) && !policy?.isJoinRequestPending,
+        (policy): policy is Policy =>
+            !!policy && shouldShowPolicy(policy, false, login) && !policy.isJoinRequestPending && !wasNeverCreated(policy),
     );
 }
 

@@ -12,7 +12,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {forgetUnstoredDraft, NEW_AMOUNT} from '@src/libs/store/unstoredDrafts';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
-import {getPerDiemCustomUnit, getPolicy, isPaidGroupPolicy, isPendingDeletePolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPerDiemCustomUnit, getPolicy, takesExpenses} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -55,9 +55,7 @@ const getPolicies = () => Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POL
 function getFirstRateID({reportID, policy, isFromGlobalCreate, report, parentReport, lastSelectedDistanceRates}: InitMoneyRequestParams) {
     if (isFromGlobalCreate) {
         // With a workspace to file in, the rate waits until the user has said whom the expense is for.
-        const hasWorkspace = getPolicies().some(
-            (one) => isPaidGroupPolicy(one) && one?.isPolicyExpenseChatEnabled && !isPendingDeletePolicy(one),
-        );
+        const hasWorkspace = getPolicies().some((one) => takesExpenses(one) && one.isPolicyExpenseChatEnabled);
         return hasWorkspace ? undefined : CONST.CUSTOM_UNITS.FAKE_P2P_ID;
     }
     const isInWorkspace = isPolicyExpenseChat(report) || isPolicyExpenseChat(parentReport);
