@@ -346,7 +346,7 @@ const rows: WholeAction[] = [
     }),
     {
         name: 'splitting a drive',
-        run: () => split(DRIVE, part(DRIVE, '911', 100), part(DRIVE, '912', (details(DRIVE)?.amount ?? 0) - 100)),
+        run: () => split(DRIVE, {...part(DRIVE, '911', 100), category: 'Lodging'}, part(DRIVE, '912', (details(DRIVE)?.amount ?? 0) - 100)),
         shows: () =>
             expect([isDistanceRequest(expense('911')), details('911')?.merchant]).toEqual([false, expect.stringContaining(' mi @ ')]),
     },
@@ -356,6 +356,7 @@ const rows: WholeAction[] = [
         shows: () => {
             const [{comment: drive}, {comment: whole}] = [expense(DRIVE), expense('911')];
             expect([whole?.customUnit, whole?.waypoints]).toEqual([drive?.customUnit, drive?.waypoints]);
+            expect(details('911')?.taxAmount).toBe(details(DRIVE)?.taxAmount);
         },
     },
     changesTotal(0, {

@@ -131,9 +131,16 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
     };
 }
 
-/** A new category brings its tax along, as in any other expense. The amount is as people read it. */
+/**
+ * A new category brings its tax along, as in any other expense, and a drive or per diem that comes back has the one it was made with. The
+ * amount is as people read it.
+ */
 function getNewTax(part: Transaction, former: Transaction, policy: Policy | undefined): Tax | undefined {
-    const {category = '', reportID} = part;
+    const {category = '', comment, reportID} = part;
+    if (comment?.customUnit) {
+        const {taxCode = '', taxAmount = 0} = getTransaction(former.comment?.originalTransactionID) ?? {};
+        return {taxCode, taxAmount};
+    }
     if (category === (former.category ?? '') || !isTaxTracked(policy, part)) {
         return undefined;
     }
