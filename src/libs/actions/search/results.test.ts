@@ -85,11 +85,17 @@ it.each(['date', 'amount', 'merchant', 'from', 'to', 'description', 'category'])
     },
 );
 
-it('asks again for a page that has failed', async () => {
+it('asks again for a page that has failed, and not for the one after it', async () => {
     const queryJSON = parse('type:expense');
     await Search.search({queryJSON});
     getService().faults.fail({jsonCode: 403}, {command: 'Search', times: 1});
+    const offsetsToGoOnFrom = new Set<number | undefined>();
+    Lodex.connectWithoutView({
+        key: `snapshot_${queryJSON.hash}`,
+        callback: (snapshot) => snapshot?.search.isLoading || offsetsToGoOnFrom.add(snapshot?.search.offset),
+    });
     await Search.search({queryJSON, offset: 50});
+    expect([...offsetsToGoOnFrom]).toEqual([0]);
     expect(read(queryJSON)).toMatchObject({rows: {length: 50}, snapshot: {search: {offset: 0, hasMoreResults: true}}});
     expect(Lodex.getCached('ReportNavigationLastSearchQuery')).toMatchObject({hasMoreResults: true});
 });

@@ -105,13 +105,13 @@ export async function search({
     const remembered = {queryJSON, searchKey, offset};
     await saveLastSearchParams({...remembered, allowPostSearchRecount: false});
     await waitForWrites(READ_COMMANDS.SEARCH);
-    const {optimisticData, finallyData} = isRefresh ? getLodexLoadingData(hash) : getLodexLoadingData(hash, queryJSON, offset);
-    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, {optimisticData, finallyData}).catch(
-        (error: unknown) => {
-            Log.info('[Search] No answer to a search', false, {error: String(error)});
-            return undefined;
-        },
-    );
+    const {optimisticData, finallyData} = getLodexLoadingData(hash, queryJSON, isRefresh ? undefined : offset);
+    // A page that has failed is loading until the failure shows, for the list would ask for the one after it
+    const updates = isRefresh ? {optimisticData, finallyData} : {optimisticData, successData: finallyData};
+    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch((error: unknown) => {
+        Log.info('[Search] No answer to a search', false, {error: String(error)});
+        return undefined;
+    });
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS && !isRefresh) {
         // Without a connection the old results are better than none
         const isLost = !response && (await recheckConnection());
