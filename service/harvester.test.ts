@@ -59,12 +59,16 @@ test.each([
     const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
     const ferry = {transactionID: '932', amount: 93, currency: 'USD', created: '2099-02-01', category: 'Software'};
     await ilse.send('RequestMoney', {...ferry, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '95'});
+    await ilse.send('TrackExpense', {...ferry, transactionID: '933', amount: 94});
     const flags = ['03', '04'].map((day) => {
         vi.setSystemTime(`2099-02-${day}T00:05Z`);
         harvest(service);
         return violationsOf(world, '932').map(({name}) => name);
     });
     expect(flags).toEqual([[], flagsInTheEnd]);
+    // What was kept back until now is as old as it is
+    await ilse.send('ChangeTransactionsReport', {transactionList: '933', reportID: '95'});
+    expect(violationsOf(world, '933')).toMatchObject([{name: 'maxAge'}]);
 });
 
 test('an expense that is dated ahead holds its report back no longer than until its day', async () => {

@@ -18,6 +18,7 @@ import {
 } from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
+import {timeNow} from '../../../store/clock';
 import {readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
@@ -76,8 +77,9 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     const taxAmount = isNewThere ? taxAfterMove(world, filed.report?.policyID, target.policyID, filed.expense) : filed.expense.taxAmount;
     const taxed = restate({...filed, expense: {...filed.expense, taxAmount}}, target);
     const restated = isNewThere ? followWorkspace(world, target, taxed) : taxed;
-    const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
-    const expense = {...restated, ...(category && {category})};
+    const isFirstFiled = target && !filed.report;
+    const category = restated.category || (isFirstFiled && usualCategoryOfDrive(world, target, restated));
+    const expense = {...restated, ...(category && {category}), ...(isFirstFiled && {inserted: timeNow()})};
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);
     if (!target) {
         noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);

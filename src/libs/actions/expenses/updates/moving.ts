@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getTaxAfterMove, isCardTransaction, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import {getDBTime} from '@src/libs/formats/databaseTime';
 import {getReport, isExpenseReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
@@ -26,8 +27,9 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
     const taxAmount = getTaxAfterMove(expense, getPolicy(report?.policyID), policy);
     const isNewInWorkspace = target?.policyID !== report?.policyID && !isCardTransaction(expense);
     const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(policy) : undefined;
-    const isFirstFiled = !report && isDistanceRequest(expense);
-    const category = expense.category || (isFirstFiled && getUsualCategory(policy, getDistanceRateCustomUnit(policy)));
+    const isFirstFiled = !!target && !report;
+    const usualCategory = isFirstFiled && isDistanceRequest(expense) && getUsualCategory(policy, getDistanceRateCustomUnit(policy));
+    const category = expense.category || usualCategory;
     return {
         ...expense,
         reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
@@ -37,6 +39,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
         reimbursable: fixedReimbursable ?? expense.reimbursable,
         ...(category && {category}),
+        ...(isFirstFiled && {inserted: getDBTime()}),
         tag: target && expense.tag ? getMovedTag(expense.tag, report?.policyID, target.policyID) : expense.tag,
         comment: target ? comment : {...comment, hold: undefined},
     };
