@@ -1,5 +1,7 @@
+import {use} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {View} from '@src/components/controls/View';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
@@ -9,6 +11,8 @@ export interface ActionableItem {
     text: TranslationPath;
     onPress: () => void;
     isPrimary?: boolean;
+    /** No delegate may answer so. */
+    isForOwnerOnly?: boolean;
 }
 
 interface ActionableItemButtonsProps {
@@ -20,10 +24,17 @@ interface ActionableItemButtonsProps {
 export function ActionableItemButtons({items, layout = 'vertical'}: ActionableItemButtonsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const {isActingAsDelegate, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     return (
         <View style={[styles.gap2, styles.mt2, layout === 'horizontal' ? [styles.flexRow, styles.flexWrap] : styles.alignItemsStart]}>
-            {items.map(({text, onPress, isPrimary}) => (
-                <Button key={text} medium success={isPrimary} text={translate(text)} onPress={onPress} />
+            {items.map(({text, onPress, isPrimary, isForOwnerOnly}) => (
+                <Button
+                    key={text}
+                    medium
+                    success={isPrimary}
+                    text={translate(text)}
+                    onPress={isForOwnerOnly && isActingAsDelegate ? showDelegateNoAccessModal : onPress}
+                />
             ))}
         </View>
     );

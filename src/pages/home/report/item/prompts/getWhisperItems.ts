@@ -43,8 +43,8 @@ export function getWhisperItems(action: ReportAction, report: Report | undefined
         return resolution
             ? []
             : [
-                  {text: 'cardPage.cardFraudAlert.confirmButtonText', onPress: answer(false), isPrimary: true},
-                  {text: 'cardPage.cardFraudAlert.reportFraudButtonText', onPress: answer(true)},
+                  {text: 'cardPage.cardFraudAlert.confirmButtonText', onPress: answer(false), isPrimary: true, isForOwnerOnly: true},
+                  {text: 'cardPage.cardFraudAlert.reportFraudButtonText', onPress: answer(true), isForOwnerOnly: true},
               ];
     }
     if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD)) {
