@@ -3,6 +3,7 @@ import {Text} from '@src/components/controls/Text';
 import {CheckboxWithLabel} from '@src/components/forms/CheckboxWithLabel';
 import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -24,6 +25,7 @@ export default function TravelTermsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const {tell} = useConfirmModal();
+    const unlessRestricted = useUnlessRestricted();
     const policy = useActivePolicy();
     const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
     const [isAgreed, setIsAgreed] = useState(false);
@@ -62,7 +64,7 @@ export default function TravelTermsPage({route}: PageProps) {
             isLoading={isSending || provisioning?.isLoading}
             isAlertVisible={!!error}
             message={error}
-            onSubmit={() => void accept()}
+            onSubmit={unlessRestricted(() => void accept())}
         />
     );
     return (
