@@ -1,6 +1,8 @@
 import {useSettlementAccounts} from '@src/components/cards/useSettlementAccounts';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
+import {AccountGuard} from '@src/components/people/AccountGuard';
+import {useUnlessRestricted} from '@src/components/people/useUnlessRestricted';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
 import {useWorkspaceConsent} from '@src/components/workspaces/useWorkspaceConsent';
@@ -33,6 +35,7 @@ export default function CardReconciliationPage({route}: PageProps) {
     const [cardSettings] = useLodex(`${PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`);
     const accounts = useSettlementAccounts(policyID);
     const {agreeToSettleFrom} = useWorkspaceConsent(policy);
+    const unlessRestricted = useUnlessRestricted();
     const connection = getConnectionNameFromRouteParam(params.connection);
     const frame = {...CONNECTION_ACCESS, testID: 'CardReconciliationPage', title: translate('workspace.accounting.cardReconciliation')};
     if (!connection || !policy?.connections?.[connection] || !policy.areTallivoCardsEnabled) {
@@ -42,17 +45,19 @@ export default function CardReconciliationPage({route}: PageProps) {
     const address = ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policyID, params.connection ?? '');
     if (route.name === SCREENS.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT) {
         return (
-            <SettingChoiceScreen
-                {...frame}
-                title={translate('workspace.accounting.reconciliationAccount')}
-                description={translate('workspace.accounting.chooseReconciliationAccount.chooseBankAccount')}
-                backButtonRoute={address}
-                shouldBeBlocked={!cardSettings?.paymentBankAccountID}
-                choices={accounts}
-                value={cardSettings?.paymentBankAccountID}
-                mayChoose={(bankAccountID) => agreeToSettleFrom(accounts.find(({value}) => value === bankAccountID)?.lastFour ?? '')}
-                onSelect={(bankAccountID) => updateSettlementAccount(cardSettings?.domainName ?? '', fundID, bankAccountID)}
-            />
+            <AccountGuard isForOwnerOnly>
+                <SettingChoiceScreen
+                    {...frame}
+                    title={translate('workspace.accounting.reconciliationAccount')}
+                    description={translate('workspace.accounting.chooseReconciliationAccount.chooseBankAccount')}
+                    backButtonRoute={address}
+                    shouldBeBlocked={!cardSettings?.paymentBankAccountID}
+                    choices={accounts}
+                    value={cardSettings?.paymentBankAccountID}
+                    mayChoose={(bankAccountID) => agreeToSettleFrom(accounts.find(({value}) => value === bankAccountID)?.lastFour ?? '')}
+                    onSelect={(bankAccountID) => updateSettlementAccount(cardSettings?.domainName ?? '', fundID, bankAccountID)}
+                />
+            </AccountGuard>
         );
     }
 
@@ -71,7 +76,7 @@ export default function CardReconciliationPage({route}: PageProps) {
                 explanation={translate('workspace.accounting.saveHoursOnReconciliation')}
                 isOn={!!isOn}
                 disabled={!hasAutoSync && !isOn}
-                onToggle={(isWanted) => toggleContinuousReconciliation(fundID, isWanted, connection)}
+                onToggle={(isWanted) => unlessRestricted(() => toggleContinuousReconciliation(fundID, isWanted, connection))()}
                 subMenuItems={
                     !!cardSettings?.paymentBankAccountID && (
                         <SettingRow
