@@ -80,7 +80,7 @@ const findAssignee = ({service, change, text}: Call<'assignee'>) => {
 };
 
 /** Marks a chat with an open task for whoever has to do it. If they only read the chat so far, they come into it for that. */
-function markForAssignee(call: Call, chatID: string, managerID: number, hasOutstandingChildTask: boolean) {
+export function markForAssignee(call: Call, chatID: string, managerID: number, hasOutstandingChildTask: boolean) {
     if (hasOutstandingChildTask) {
         letLookIn(call, chatID, managerID);
     }

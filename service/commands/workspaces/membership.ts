@@ -22,6 +22,7 @@ import {
 } from '../../books';
 import {comment, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
+import {mayRead} from '../../store/reading';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
 import {bankAccountsOf} from '../payments/accounts';
@@ -29,6 +30,7 @@ import {formerWorkspacesOf} from '../payments/lostAccounts';
 import {setReceivingAccount} from '../payments/invoiceBalance';
 import {endUnfinishedSetup, setupOf} from '../payments/setup';
 import {letOwnerHear} from '../reports/memberEntries';
+import {markForAssignee} from '../reports/tasks';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
 import {allReports, checkFullAccess, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
@@ -159,6 +161,21 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
     return reportID;
 }
 
+/** Whoever comes back finds the open tasks again that they have given or got, where they may read these. */
+function returnTasks(workspace: Workspace, accountIDs: ReadonlySet<number>) {
+    const {world} = workspace.service;
+    const isOpen = ({type, statusNum, isDeletedParentAction}: Report) =>
+        type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !isDeletedParentAction;
+    for (const task of reportsOf(workspace).filter(isOpen)) {
+        const {reportID, parentReportID = '', ownerAccountID = 0, managerID = 0} = task;
+        const people = [ownerAccountID, managerID].filter((accountID) => accountIDs.has(accountID) && mayRead(world, accountID, reportID));
+        seat(workspace, task, people, LISTENING);
+        if (people.includes(managerID)) {
+            markForAssignee(workspace, parentReportID, managerID, true);
+        }
+    }
+}
+
 /** Brings people in, and gives the IDs of their expense chats by account. Those who are members already stay as they are. */
 export function addMembers(workspace: Workspace, people: readonly Newcomer[], announceRoom: ChatIDs = {}): Map<number, string> {
     const {service, change, policy, policyID, update} = workspace;
@@ -197,6 +214,7 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
             writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS,
         });
     }
+    returnTasks(workspace, new Set(chatIDs.keys()));
     const others = [...newcomers].filter(([email]) => email !== policy.owner);
     const lines = others.map(([email, {role}]): LogLine => ['ADD_EMPLOYEE', `added ${email}`, {email, role}]);
     logAll(workspace, lines, ['UPDATE_FIELD', `added ${lines.length} members`]);

@@ -63,11 +63,20 @@ test('a task from a chat that its assignee does not see waits for them, until it
     expect(getReport('905')).toBeUndefined();
 });
 
-test('a room that is open to the assignee of a task there waits for them, though they were not in it', async () => {
-    await jonas.send('AddWorkspaceRoom', {reportID: '907', policyID: '7A10C0FFEE0D1E01', reportName: '#garden'});
+test('a room that is open to the assignee of a task there waits for them, though they were not in it, or away', async () => {
+    const policyID = '7A10C0FFEE0D1E01';
+    const waits = () => requiresAttentionFromCurrentUser(getReport('907'));
+    await jonas.send('AddWorkspaceRoom', {reportID: '907', policyID, reportName: '#garden'});
     await jonas.send('CreateTask', {taskReportID: '908', parentReportID: '907', parentReportActionID: '909', assignee: LENA.login});
     await hearNews();
-    expect(requiresAttentionFromCurrentUser(getReport('907'))).toBe(true);
+    expect(waits()).toBe(true);
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    await ilse.send('DeleteMembersFromWorkspace', {policyID, emailList: LENA.login});
+    await hearNews();
+    expect(getReport('907')).toBeUndefined();
+    await ilse.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: LENA.login}])});
+    await hearNews();
+    expect(waits()).toBe(true);
 });
 
 test("nothing is left of a colleague's chat with the workspace that a guest leaves", async () => {
