@@ -161,17 +161,20 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
     return reportID;
 }
 
-/** Whoever comes back finds the open tasks again that they have given or got, where they may read these. */
-function returnTasks(workspace: Workspace, accountIDs: ReadonlySet<number>) {
+/** Whoever comes back finds their trips again, and the open tasks that they have given or got, where they may read these. */
+function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
     const {world} = workspace.service;
-    const isOpen = ({type, statusNum, isDeletedParentAction}: Report) =>
-        type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !isDeletedParentAction;
-    for (const task of reportsOf(workspace).filter(isOpen)) {
-        const {reportID, parentReportID = '', ownerAccountID = 0, managerID = 0} = task;
-        const people = [ownerAccountID, managerID].filter((accountID) => accountIDs.has(accountID) && mayRead(world, accountID, reportID));
-        seat(workspace, task, people, LISTENING);
-        if (people.includes(managerID)) {
-            markForAssignee(workspace, parentReportID, managerID, true);
+    for (const report of reportsOf(workspace)) {
+        const {reportID, type, chatType, statusNum, parentReportID = '', ownerAccountID = 0, managerID = 0} = report;
+        if (chatType === CHAT_TYPE.TRIP_ROOM && !parentReportID && accountIDs.has(ownerAccountID)) {
+            seat(workspace, report, [ownerAccountID], LISTENING);
+        }
+        if (type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !report.isDeletedParentAction) {
+            const concerned = [ownerAccountID, managerID].filter((person) => accountIDs.has(person) && mayRead(world, person, reportID));
+            seat(workspace, report, concerned, LISTENING);
+            if (concerned.includes(managerID)) {
+                markForAssignee(workspace, parentReportID, managerID, true);
+            }
         }
     }
 }
@@ -214,7 +217,7 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
             writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS,
         });
     }
-    returnTasks(workspace, new Set(chatIDs.keys()));
+    bringBack(workspace, new Set(chatIDs.keys()));
     const others = [...newcomers].filter(([email]) => email !== policy.owner);
     const lines = others.map(([email, {role}]): LogLine => ['ADD_EMPLOYEE', `added ${email}`, {email, role}]);
     logAll(workspace, lines, ['UPDATE_FIELD', `added ${lines.length} members`]);
