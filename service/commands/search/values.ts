@@ -3,7 +3,6 @@ import type {FieldFilter} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isAdminOf} from '../../access';
 import {
     amountOf,
     currencyOf,
@@ -25,6 +24,7 @@ import {fieldsAt, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 import {ownChatOf} from '../expenses/creating/tracked';
 import {newestEntryOf} from '../expenses/deciding/shared';
+import {isPreferredExporter} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalFor, type Item} from './items';
 
 const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
@@ -72,8 +72,7 @@ function actionsOf(report: Report, call: Call): unknown[] {
     const awaitsExport =
         report.type === CONST.REPORT.TYPE.EXPENSE &&
         !isUndecided(report) &&
-        Object.keys(policyOf(world, report.policyID)?.connections ?? {}).length > 0 &&
-        isAdminOf(call, report.policyID ?? '') &&
+        isPreferredExporter(call, report) &&
         !world.shared(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${report.reportID}`).isExportedToIntegration;
     const isReady = (expense: Transaction) => !isHeld(expense) && !isUnfinished(expense);
     const isStuck = turn?.task === ACTION_FILTERS.SUBMIT && !expensesOf(world, report.reportID).some(isReady);

@@ -20,12 +20,14 @@ const connectionsOf = ({service}: Call, {policyID}: Report) => fieldsAt(policyOf
 const placesOf = (connection: unknown) =>
     [['config'], ['config', 'export'], ['options', 'config']].map((path) => fieldsAt(connection, ...path));
 
-/** An admin, or whom a connection names for it. */
-function isExporter(call: Call, report: Report): boolean {
+/** Whether a connection names the sender as the one who exports. */
+export function isPreferredExporter(call: Call, report: Report): boolean {
     const login = loginOf(call.service.world, call.accountID);
     const places = Object.values(connectionsOf(call, report)).flatMap(placesOf);
-    return isAdmin(call, report) || places.some(({exporter}) => exporter === login);
+    return places.some(({exporter}) => exporter === login);
 }
+
+const isExporter = (call: Call, report: Report) => isAdmin(call, report) || isPreferredExporter(call, report);
 
 const isExported = (world: World, reportID: string) => !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration;
 
