@@ -161,7 +161,7 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
     return reportID;
 }
 
-/** Whoever comes back finds their trips again, and the open tasks that they have given or got, where they may read these. */
+/** Whoever comes back, or has a role again, finds their trips, and the open tasks that they have given or got where they may read these. */
 function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
     const {world} = workspace.service;
     for (const report of reportsOf(workspace)) {
@@ -170,7 +170,8 @@ function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
             seat(workspace, report, [ownerAccountID], LISTENING);
         }
         if (type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !report.isDeletedParentAction) {
-            const concerned = [ownerAccountID, managerID].filter((person) => accountIDs.has(person) && mayRead(world, person, reportID));
+            const isConcerned = (person: number) => !!person && accountIDs.has(person) && mayRead(world, person, reportID);
+            const concerned = [ownerAccountID, managerID].filter(isConcerned);
             seat(workspace, report, concerned, LISTENING);
             if (concerned.includes(managerID)) {
                 markForAssignee(workspace, parentReportID, managerID, true);
@@ -392,6 +393,7 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => OVERSEEN.includes(chatType));
     const formerAdmins = idsOf(changed.filter(({old}) => old === ROLE.ADMIN));
     shutOut(workspace, formerAdmins, ({chatType}) => chatType === CHAT_TYPE.INVOICE);
+    bringBack(workspace, new Set(idsOf(changed)));
     handAdminDutiesToOwner(workspace);
     handInvoicesToOwner(workspace, formerAdmins);
     giveBack(workspace, formerAdmins);
