@@ -5,7 +5,13 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {buildMergeDuplicatesParams, canBeKept, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
-import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts, isMergeDecided} from './merge';
+import {
+    buildMergedTransactionPreview,
+    getEligibleMergeExpenses,
+    getMergeConflicts,
+    isMergeDecided,
+    pickMergeTargetAndSource,
+} from './merge';
 import {getThumbnailAndImageURIs} from './receipts/ReceiptImageUtils';
 
 const expense = (transactionID: string, fields: Partial<Transaction> = {}): Transaction => ({
@@ -87,6 +93,11 @@ describe('merging', () => {
     test("a card's charge keeps its amount and date", () => {
         const {conflictFields, mergeableData} = getMergeConflicts(expense('1', CARD), expense('2', {amount: -5, created: '2026-03-02'}));
         expect([conflictFields, mergeableData.amount]).toEqual([[], 1000]);
+    });
+
+    test('what is on hold stays, whichever the user began with', () => {
+        const [other, held] = [expense('1'), expense('2', {comment: {hold: '3'}})];
+        expect(pickMergeTargetAndSource(other, held)).toEqual({targetTransaction: held, sourceTransaction: other});
     });
 
     test.each([

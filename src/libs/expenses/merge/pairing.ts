@@ -4,9 +4,11 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
     getCreated,
     getTransaction,
+    hasRejectedViolation,
     isCardTransaction,
     isDistanceRequest,
     isExpenseSplit,
+    isOnHold,
     isPendingCardTransaction,
     isPerDiemRequest,
     isScanning,
@@ -24,9 +26,16 @@ export const getMergeTargetTransaction = (draft: MergeTransaction | undefined) =
 /** @public */
 export const getMergeSourceTransaction = (draft: MergeTransaction | undefined) => getTransaction(draft?.sourceTransactionID);
 
-/** A card's charge must stay to match the statement, and a part of a split to keep its sum; otherwise the one the user began with stays. */
+/**
+ * A card's charge must stay to match the statement, a part of a split to keep its sum, and what is on hold or rejected until that is
+ * settled; otherwise the one the user began with stays.
+ */
 export function pickMergeTargetAndSource(starting: Transaction, selected: Transaction) {
-    const weigh = (expense: Transaction) => 2 * Number(isCardTransaction(expense)) + Number(isExpenseSplit(expense));
+    const isObjectedTo = (expense: Transaction) =>
+        isOnHold(expense) ||
+        hasRejectedViolation(Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${expense.transactionID}`));
+    const weigh = (expense: Transaction) =>
+        4 * Number(isCardTransaction(expense)) + 2 * Number(isExpenseSplit(expense)) + Number(isObjectedTo(expense));
     const [targetTransaction, sourceTransaction] = weigh(selected) > weigh(starting) ? [selected, starting] : [starting, selected];
     return {targetTransaction, sourceTransaction};
 }
