@@ -35,6 +35,7 @@ import {isCompanyLiable} from './changing/removing';
 import {followWorkspace} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {
+    BACK_TO_DRAFT,
     isAdmin,
     isIn,
     isManager,
@@ -43,7 +44,6 @@ import {
     maySenderApprove,
     moneyReportOf,
     newestEntryOf,
-    STATES,
     stopCollecting,
     tell,
 } from './deciding/shared';
@@ -192,7 +192,7 @@ function reroute(call: Call<'isForPayment'>, before: Report) {
     change.merge(`${REPORT}${report.reportID}`, {
         currency: policyOf(world, report.policyID)?.outputCurrency,
         managerID: isKept && isDecided ? accountID : (approverID ?? defaultApprover(world, report.policyID) ?? managerID),
-        ...(!isKept && {...STATES.open, submitted: null, approved: null}),
+        ...(!isKept && BACK_TO_DRAFT),
     });
 }
 

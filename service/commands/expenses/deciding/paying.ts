@@ -26,6 +26,7 @@ import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
 import {exportByItself} from '../exporting/accounting';
 import {
+    BACK_TO_DRAFT,
     decline,
     isIn,
     maySenderApprove,
@@ -213,7 +214,7 @@ function stateBeforePayment(world: World, {reportID, policyID}: Report) {
         (entry) => tellsOfPayment(entry) || entry.actionName === CHANGE_POLICY || entry.actionName === MOVED,
     );
     if (newest && !tellsOfPayment(newest)) {
-        return STATES.open;
+        return BACK_TO_DRAFT;
     }
     return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
 }

@@ -11,7 +11,7 @@ import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import type {Filer} from '../creating/filing';
-import {decline, STATES} from './shared';
+import {BACK_TO_DRAFT, decline, STATES} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const INHERITED = [
@@ -126,7 +126,7 @@ export function handBack(filer: Filer, report: Report, expense: Transaction, asi
         setAside(filer, report, [expense], aside, STATES.open);
         return;
     }
-    filer.change.merge(`${REPORT}${report.reportID}`, STATES.open);
+    filer.change.merge(`${REPORT}${report.reportID}`, BACK_TO_DRAFT);
     settleReport(filer, report.reportID);
 }
 

@@ -23,6 +23,9 @@ export const STATES = {
     paid: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED},
 } as const;
 
+/** What makes a report a draft again, which nobody has handed in or approved. */
+export const BACK_TO_DRAFT = {...STATES.open, submitted: null, approved: null};
+
 export const isIn = (report: Report, ...states: Array<keyof typeof STATES>) =>
     states.some((state) => STATES[state].stateNum === report.stateNum && STATES[state].statusNum === report.statusNum);
 

@@ -21,7 +21,19 @@ import {isArchived} from '../creating/filing';
 import {advance} from './advance';
 import {isRejected} from './holding';
 import {dealWithHolds, type AsideReport} from './setAside';
-import {decline, isAdmin, isIn, isPresentOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal} from './shared';
+import {
+    BACK_TO_DRAFT,
+    decline,
+    isAdmin,
+    isIn,
+    isPresentOwner,
+    moneyReportOf,
+    newestEntryOf,
+    STATES,
+    stopCollecting,
+    tell,
+    tellOfTotal,
+} from './shared';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
@@ -71,7 +83,7 @@ export const submitReport = (call: Call, reportID: string, entryID?: string, asi
 
 export function reopenReport(call: Call, reportID: string, entryID?: string) {
     reportToHandle(call, reportID, 'closed', 'submitted');
-    call.change.merge(`${REPORT}${reportID}`, {...STATES.open, submitted: null, hasReportBeenReopened: true});
+    call.change.merge(`${REPORT}${reportID}`, {...BACK_TO_DRAFT, hasReportBeenReopened: true});
     tell(call, reportID, 'reopened', {actionName: ACTIONS.TYPE.REOPENED, reportActionID: entryID});
     settleReport(call, reportID);
 }
@@ -83,7 +95,7 @@ export function retractReport(call: Call, reportID: string, entryID?: string) {
     const begun = (id = '') => textOf(newestEntryOf(service.world, id, ACTIONS.TYPE.CREATED)?.created);
     const collecting = reportOf(service.world, parentReportID)?.iouReportID;
     change.merge(`${REPORT}${parentReportID}`, {iouReportID: collecting && begun(collecting) > begun(reportID) ? collecting : reportID});
-    change.merge(`${REPORT}${reportID}`, {...STATES.open, submitted: null, hasReportBeenRetracted: true});
+    change.merge(`${REPORT}${reportID}`, {...BACK_TO_DRAFT, hasReportBeenRetracted: true});
     tell(call, reportID, 'retracted', {actionName: ACTIONS.TYPE.RETRACTED, reportActionID: entryID});
     settleReport(call, reportID);
 }
