@@ -262,6 +262,19 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED, total: -2000},
     ],
     [
+        'what an approver has rejected is submitted on no report before that is resolved, and a draft with it has no day of submission',
+        [
+            spend('zofia', 20, {transactionID: KNOWN, moneyRequestReportID: OTHER_REPORT}),
+            submit('zofia', OTHER_REPORT),
+            ['tomas', 'RejectMoneyRequest', {transactionID: KNOWN, comment: 'Private'}],
+            ({world}) => expect(reportOf(world, OTHER_REPORT)?.submitted).toBeUndefined(),
+            ['zofia', 'CreateAppReport', {policyID: HARBOR, chatReportID: CHATS.zofia, moneyRequestReportID: REPORT}],
+            ['zofia', 'ChangeTransactionsReport', {reportID: REPORT, transactionList: KNOWN}],
+            ['zofia', 'SubmitReport', {reportID: REPORT}, 'refused'],
+        ],
+        {statusNum: OPEN, total: -2000},
+    ],
+    [
         'what an approver has rejected is not approved by itself',
         [
             spend('zofia', 20, {transactionID: KNOWN}),

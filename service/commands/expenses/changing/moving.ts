@@ -15,6 +15,7 @@ import {
     settleReport,
     signOf,
     taxAfterMove,
+    violationsOf,
 } from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
@@ -28,8 +29,8 @@ import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
 import {deleteFiled, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, CHAT_TYPE, STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 
 /** An expense as it is stored on another report, or on none, where nobody holds it either. */
@@ -84,9 +85,14 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     if (!target) {
         noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);
     }
+    const violations = violationsOf(world, expense.transactionID);
     takeOut(call, filed);
     dropEntry(call, filed);
     putExpense(call, expense, {report: target, ownerID});
+    if (target?.statusNum === STATUS_NUM.OPEN) {
+        // What was rejected waits on any draft until that is resolved
+        change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, violations);
+    }
     if (entry) {
         const {message, originalMessage} = expenseWording(target ? CREATE : TRACK, expense, signOf(target) * amountOf(expense));
         const moved = merged(entry, {
