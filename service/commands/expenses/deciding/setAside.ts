@@ -153,6 +153,6 @@ export function dealWithHolds(call: Call, report: Report, isFull: boolean, aside
     }
     const held = heldToLeaveBehind(call, report, aside);
     if (held.length > 0) {
-        setAside(call, report, held, aside);
+        setAside(call, report, held, aside, pick(report, ['submitted']));
     }
 }
