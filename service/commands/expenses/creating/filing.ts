@@ -212,7 +212,7 @@ function findOrOpenReport(filer: Filer, chat: Report, currency: string, ids: Sen
         refuse('This report belongs to somebody else');
     }
     const isCollecting = (report: Report) =>
-        report.type === TYPE.IOU || report.statusNum === STATUS_NUM.OPEN || submitsAtOnce(filer, report.policyID);
+        report.type === TYPE.IOU || (report.statusNum === STATUS_NUM.OPEN) !== submitsAtOnce(filer, report.policyID);
     const own = reportsOfChat(world, chat.reportID).filter(
         (report) => report.ownerAccountID === filer.accountID && takesExpenses(world, report),
     );

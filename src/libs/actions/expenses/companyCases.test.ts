@@ -112,6 +112,14 @@ test('an approver who does not see the chat of a report hands one of its expense
     expect(reportOf(omar, taxi)).toMatchObject({statusNum: 0, total: -1000});
 });
 
+test('where reports are submitted at once, the next expense does not wait with one that was rejected', async () => {
+    await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, 'instant'));
+    const [wax] = await spend(studio, 'Wax');
+    await act(() => ilse.rejectMoneyRequest(wax?.transactionID ?? '', 'Whose?'));
+    const [wick] = await spend(studio, 'Wick');
+    expect([wax, wick].map((expense) => reportOf(ilse, expense).statusNum)).toEqual([0, 1]);
+});
+
 test('whoever has passed a report on keeps it, but not an expense that is handed back from it', async () => {
     const [boat, buoy] = await spend(studio, 'Boat', 'Buoy');
     await act(() => omar.submitReport(reportOf(omar, boat)));

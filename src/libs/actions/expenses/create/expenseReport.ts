@@ -3,6 +3,7 @@ import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {fillDates} from '@src/libs/reports/ReportFormulaEngine';
 import {
+    areReportsSubmittedAtOnce,
     buildOptimisticExpenseReport,
     buildOptimisticInvoiceReport,
     buildOptimisticIOUReport,
@@ -43,8 +44,14 @@ function canTakeExpense(report: Report | undefined, chat: Report): report is Rep
     );
 }
 
-/** A report that was submitted by hand takes more only when the user has chosen it. */
-const isCollecting = (report: Report) => isIOUReport(report) || isOpenReport(report) || isInstantSubmitEnabled(getPolicy(report.policyID));
+/**
+ * A report that was submitted by hand takes more only when the user has chosen it. So does a draft where reports are submitted at once: it was
+ * handed back, and what came onto it would wait there too.
+ */
+function isCollecting(report: Report): boolean {
+    const policy = getPolicy(report.policyID);
+    return isIOUReport(report) || (isOpenReport(report) ? !areReportsSubmittedAtOnce(policy) : isInstantSubmitEnabled(policy));
+}
 
 /** The chosen report where it can take an expense, or else the newest of the chat that still collects them. */
 export function findReportForExpense(chat: Report, chosen: Report | undefined): Report | undefined {

@@ -221,13 +221,16 @@ export function buildOptimisticInvoiceReport(
     };
 }
 
+/** Whether the reports of a workspace are no drafts first. */
+export function areReportsSubmittedAtOnce(policy: Policy | undefined): boolean {
+    const betas = Lodex.getCached(LODEXKEYS.BETAS);
+    const isLater = Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, betas, Lodex.getCached(LODEXKEYS.BETA_CONFIGURATION));
+    return !isLater && isInstantSubmitEnabled(policy);
+}
+
 /** Where a new expense report starts on its way. */
 function getExpenseReportStateAndStatus(policy: Policy | undefined, isEmptyReport = false) {
-    const betas = Lodex.getCached(LODEXKEYS.BETAS);
-    if (Permissions.isBetaEnabled(CONST.BETAS.ASAP_SUBMIT, betas, Lodex.getCached(LODEXKEYS.BETA_CONFIGURATION))) {
-        return OPEN;
-    }
-    if (!isInstantSubmitEnabled(policy)) {
+    if (!areReportsSubmittedAtOnce(policy)) {
         return OPEN;
     }
     const isNobodyToPay = policy?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
