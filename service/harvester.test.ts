@@ -30,10 +30,11 @@ test.each([
     harvest(service, Date.parse('2099-02-02'));
     // Nobody knew of an expense of theirs when the service last looked
     const tomas = await TestClient.signIn(running, 'tomas@harborandpine.studio');
-    for (const [id, category] of Object.entries({91: 'Software', 92: ''})) {
-        const expense = {transactionID: `${id}0`, amount: id, currency: 'USD', category, tag: 'Studio'};
-        await tomas.send('RequestMoney', {...expense, chatReportID: '4100000000000100', moneyRequestReportID: id});
+    for (const [transactionID, category] of Object.entries({910: 'Software', 911: '', 920: ''})) {
+        const [moneyRequestReportID, expense] = [transactionID.slice(0, 2), {amount: 91, currency: 'USD', category, tag: 'Studio'}];
+        await tomas.send('RequestMoney', {...expense, transactionID, chatReportID: '4100000000000100', moneyRequestReportID});
     }
+    await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
 
     const days = Array.from({length: 27}, (_, position) => `2099-02-${String(position + 2).padStart(2, '0')}`);
     const submittedOn = days.find((day) => {

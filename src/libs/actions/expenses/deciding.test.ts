@@ -102,12 +102,16 @@ testWholeActions([
         shows: () => expect(report(MILEAGE).statusNum).toBe(0),
     },
     {
-        name: 'holding an expense of a draft',
-        run: () => putTransactionsOnHold([`${MILEAGE}01`], 'Wait'),
+        name: 'holding all expenses of a draft',
+        run: () =>
+            putTransactionsOnHold(
+                getReportTransactions(MILEAGE).map(({transactionID}) => transactionID),
+                'Wait',
+            ),
         shows: () => standsAt(MILEAGE, 0, 0, 'waitingToFixIssues', ILSE),
     },
     {
-        name: 'taking it off hold again',
+        name: 'taking one of them off hold again',
         run: () => unholdRequest(`${MILEAGE}01`),
         shows: () => standsAt(MILEAGE, 0, 0, 'waitingForAutomaticSubmit', ILSE),
     },

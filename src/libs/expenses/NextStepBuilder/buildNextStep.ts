@@ -2,7 +2,7 @@ import {addMonths, format, getDaysInMonth, setDate, startOfMonth} from 'date-fns
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {getReportTransactions, isOnHold, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getMoneyRequestSpendBreakdown, isAllowedToApproveExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy, getSubmitToAccountID, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
@@ -38,6 +38,10 @@ function breaksRule({transactionID}: Transaction): boolean {
     return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 }
 
+/** The expenses of a draft with which it is submitted: a held one stays behind, so nothing about it stops the others. */
+export const getLeavingExpenses = (expenses: readonly Transaction[]) =>
+    expenses.every(isOnHold) ? expenses : expenses.filter((expense) => !isOnHold(expense));
+
 /** A month that is too short for the day ends on its last one. */
 function getNextDayOfMonth(day: number): string {
     const now = new Date();
@@ -64,7 +68,7 @@ function buildDraftStep({report, policy, transactions = getReportTransactions(re
     if (expenses.every((expense) => isReceiptBeingScanned(expense) || isPendingCardTransaction(expense))) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
     }
-    if (hasViolations ?? expenses.some(breaksRule)) {
+    if (hasViolations ?? getLeavingExpenses(expenses).some(breaksRule)) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
     }
     if (policy?.autoReporting && policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL) {

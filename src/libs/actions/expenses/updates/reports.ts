@@ -3,7 +3,7 @@ import {removeNestedNullValues} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
 import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
-import {buildOptimisticNextStep} from '@src/libs/expenses/NextStepBuilder';
+import {buildOptimisticNextStep, getLeavingExpenses} from '@src/libs/expenses/NextStepBuilder';
 import {
     getAllTransactionViolations,
     getReportTransactions,
@@ -52,7 +52,7 @@ function updateReport(report: Report, changes: readonly BookedChange[]): LodexDa
     const transactions = getExpensesAfter(reportID, changes);
     const violationsOf = (expense: Transaction) =>
         changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
-    const hasViolations = transactions.some((expense) => hasViolation(expense, violationsOf(expense)));
+    const hasViolations = getLeavingExpenses(transactions).some((expense) => hasViolation(expense, violationsOf(expense)));
     const preview = totals.transactionCount === undefined ? undefined : getParentReportAction(report);
     const nextStep = {report: {...report, ...totals}, transactions, hasViolations};
     // A change that leaves the next step as it is must not name it: it would bring back what an earlier, refused change had made of it.
