@@ -220,6 +220,11 @@ test('a draft that may not be submitted tells its owner why', async () => {
     await Lodex.multiSet({myDomainSecurityGroups: {'b.co': '5'}, securityGroup_5: {enableStrictPolicyRules: true}});
     expect([getReportPrimaryAction(broken), getReportPrimaryAction({report: draft})]).toEqual([undefined, 'submit']);
     expect(getNextStepHtml(getSubmitObstacle(broken, true))).toContain('restricted submission');
+    const withHeld = [
+        {...expense, comment: {hold: '1'}},
+        {...expense, transactionID: '8'},
+    ];
+    expect(getReportPrimaryAction({report: draft, violations, transactions: withHeld})).toBe('submit');
     await Lodex.set('myDomainSecurityGroups', null);
 });
 

@@ -39,7 +39,7 @@ function areOwnRulesStrict(): boolean {
     return !!groupID && Lodex.getCached(`${LODEXKEYS.DARUZUZION.SECURITY_GROUP}${groupID}`)?.enableStrictPolicyRules === true;
 }
 
-/** Whether the user's company lets nobody hand in expenses that break a rule, and the user's own report has one. */
+/** Whether the user's company lets nobody hand in expenses that break a rule, and the user's own report has one that is not on hold. */
 export function isStoppedByStrictRules(
     report: Report | undefined,
     policy: Policy | undefined,
@@ -49,6 +49,7 @@ export function isStoppedByStrictRules(
 ): boolean {
     const breaksRule = (transaction: Transaction) =>
         !isTransactionPendingDelete(transaction) &&
+        !isOnHold(transaction) &&
         getTransactionViolations(transaction, allViolations, report, policy)?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
     return areRulesStrict && isReportOwner(report) && transactions.some(breaksRule);
 }
