@@ -57,10 +57,14 @@ const hasOnlookers = (world: World, {type, chatType, parentReportID}: Fields): b
     chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ||
     (!!parentReportID && hasOnlookers(world, world.report(textOf(parentReportID)) ?? {}));
 
-/** Whether somebody is in a report or in what it hangs from. Others may look in where that is open to them, and follow nothing there. */
-const isAround = (world: World, accountID: number, {reportID, parentReportID}: Fields): boolean =>
-    world.canSee(accountID, `report_${textOf(reportID)}`) ||
-    (!!parentReportID && isAround(world, accountID, world.report(textOf(parentReportID)) ?? {}));
+/**
+ * Whether somebody is in a report or in what it hangs from, or is a colleague to whom that is open. Others may look into a public room, and
+ * follow nothing there.
+ */
+const isAround = (world: World, accountID: number, report: Fields): boolean =>
+    world.canSee(accountID, `report_${textOf(report.reportID)}`) ||
+    (world.canSee(accountID, `policy_${textOf(report.policyID)}`) && isOpenTo(world, accountID, report)) ||
+    (!!report.parentReportID && isAround(world, accountID, world.report(textOf(report.parentReportID)) ?? {}));
 
 /** Whether somebody hears when a message in a report names them. An onlooker does also in a thread that they never opened. */
 export const hearsNames = (world: World, accountID: number, report: Fields): boolean =>

@@ -128,13 +128,15 @@ it('asks nobody to invite to a room in which only admins write any more', async 
     expect(entriesOf(service, ROOM).map(({actionName}) => actionName)).not.toContain(TYPE.ACTIONABLE_MENTION_WHISPER);
 });
 
-it('calls nobody from outside to a task in a public room that names them', async () => {
+it('calls a colleague to a task in a public room that names them, and nobody from outside', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);
     await ilse.send('UpdateRoomVisibility', {reportID: ROOM, visibility: 'public'});
     await ilse.send('CreateTask', {taskReportID: '901', parentReportID: ROOM, parentReportActionID: '902', htmlTitle: 'Sweep'});
-    await ilse.send('AddComment', {reportID: '901', reportActionID: '903', reportComment: `<mention-user>@${MIRA}</mention-user>`});
-    expect(service.world.canSee(service.service.accounts.find(MIRA) ?? 0, 'report_901')).toBe(false);
+    const reportComment = [NGOZI, MIRA].map((login) => `<mention-user>@${login}</mention-user>`).join(' ');
+    await ilse.send('AddComment', {reportID: '901', reportActionID: '903', reportComment});
+    const isCalled = (login: string) => service.world.canSee(service.service.accounts.find(login) ?? 0, 'report_901');
+    expect([NGOZI, MIRA].map(isCalled)).toEqual([true, false]);
 });
 
 it('calls somebody whose address has an apostrophe, and tells it to no visitor', async () => {
