@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {unescapeText} from '@commonkit/escapeText';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {markClosedAccounts} from '../../Accounts';
 import {personOf, policyOf, reportOf} from '../../books';
@@ -63,7 +64,7 @@ test('a vacation delegate who goes away too leaves it to their own, but nobody s
 });
 
 test('who takes another default login stays approver, payer, sidekar and vacation delegate, and is still named in chats', async () => {
-    const partnerUserID = 'ilse.holm@fjordpost.example';
+    const partnerUserID = "ilse.o'hara@fjordpost.example";
     const [ilse, tomas] = [await signIn('ilse'), await signIn('tomas')];
     const withCode = async (client: TestClient, name: string, command: string, parameters: Record<string, string>) => {
         await client.send('ResendValidateCode', {});
@@ -82,10 +83,13 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     expect(JSON.stringify(policy)).not.toContain(login('ilse'));
     expect(policy).toMatchObject({reimburser: partnerUserID, employeeList: {[login('tomas')]: {forwardsTo: partnerUserID}}});
     expect((await ilse.send('ConnectAsDelegate', {to: login('tomas')})).jsonCode).toBe(200);
-    const chats = ['report_', 'reportActions_', 'transactions_'].flatMap((family) => service.world.vault.entries('shared', family));
-    expect(JSON.stringify(chats)).not.toContain(login('ilse'));
+    const families = ['report_', 'reportActions_', 'transactions_'];
+    const readChats = () => unescapeText(JSON.stringify(families.flatMap((family) => service.world.vault.entries('shared', family))));
+    expect(readChats()).not.toContain(login('ilse'));
     const priya = service.service.accounts.find(login('priya')) ?? 0;
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
+    await ilse.send('SetContactMethodAsDefault', {partnerUserID: login('ilse')});
+    expect(readChats()).not.toContain(partnerUserID);
 });
 
 /** What a device holds once it has caught up, by numbered changes or, after too long an absence, by whole records. */

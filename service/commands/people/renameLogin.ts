@@ -1,21 +1,23 @@
 import {escapeRegExp, isEqual, mapValues} from 'es-toolkit';
-import {escapeText} from '@commonkit/escapeText';
+import {escapeText, unescapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
 import {changeBetween, fieldsAt, isFields, textOf, type Fields} from '../../store/records';
+import type {Scope} from '../../store/Vault';
 import {seatAgain} from '../workspaces/membership';
 import {workspaceOf} from '../workspaces/workspace';
 import {delegates} from './security';
 
-const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
+const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, NVP_RECENT_ATTENDEES, PERSONAL_DETAILS_LIST} = LODEXKEYS;
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Gives what copies a record with the new login in place of the old one: as a name, as a value, and in mentions. */
 function renaming(oldLogin: string, login: string) {
     // The address of somebody else may begin like this one
-    const mention = new RegExp(`@${escapeRegExp(escapeText(oldLogin))}(?![\\w-]|\\.\\w)`, 'gi');
+    const mentionOf = (name: string) => new RegExp(`@${escapeRegExp(name)}(?![\\w-]|\\.\\w)`, 'gi');
+    const [inHTML, inText] = [mentionOf(escapeText(oldLogin)), mentionOf(oldLogin)];
     return function renamed(value: unknown): unknown {
         if (Array.isArray(value)) {
             return value.map(renamed);
@@ -26,7 +28,12 @@ function renaming(oldLogin: string, login: string) {
         if (value === oldLogin) {
             return login;
         }
-        return typeof value === 'string' ? value.replace(mention, () => `@${login}`) : value;
+        if (typeof value !== 'string') {
+            return value;
+        }
+        return value.includes('<mention-user')
+            ? value.replace(inHTML, () => `@${escapeText(login)}`)
+            : value.replace(inText, () => `@${login}`);
     };
 }
 
@@ -39,11 +46,21 @@ function joined(own: Fields, other: Fields): Fields {
     return {...OPTIONAL, ...mapValues(other, () => null), ...own, ...(other.role === ADMIN && {role: ADMIN})};
 }
 
+/** What people keep for themselves that names others by their logins. */
+const OWN_RECORDS = [TRANSACTION, NVP_PRIVATE_VACATION_DELEGATE, NVP_RECENT_ATTENDEES];
+
 /** Chats and expenses name people by their logins too: in mentions, as attendees, and as whoever a report was submitted to. */
-function renameInChats({service: {world}, change}: Call, oldLogin: string, renamed: (record: unknown) => unknown) {
-    for (const [key, record] of [REPORT, REPORT_ACTIONS, TRANSACTION].flatMap((family) => world.vault.entries('shared', family))) {
-        if (JSON.stringify(record).toLowerCase().includes(escapeText(oldLogin))) {
-            change.merge(key, changeBetween(fieldsAt(record), fieldsAt(renamed(record))));
+function renameInRecords({service: {world}, change}: Call, oldLogin: string, renamed: (record: unknown) => unknown) {
+    const entriesNaming = (scope: Scope, families: string[]) =>
+        families
+            .flatMap((family) => world.vault.entries(scope, family))
+            .filter(([, record]) => unescapeText(JSON.stringify(record)).toLowerCase().includes(oldLogin));
+    for (const [key, record] of entriesNaming('shared', [REPORT, REPORT_ACTIONS, TRANSACTION])) {
+        change.merge(key, changeBetween(fieldsAt(record), fieldsAt(renamed(record))));
+    }
+    for (const otherID of Object.keys(world.shared(PERSONAL_DETAILS_LIST)).map(Number)) {
+        for (const [key, record] of entriesNaming(`${otherID}`, OWN_RECORDS)) {
+            change.setOwn(otherID, key, renamed(record));
         }
     }
 }
@@ -93,11 +110,5 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
     }
 
     accounts.renameDelegate(change, oldLogin, login);
-    renameInChats(call, oldLogin, renamed);
-
-    for (const otherID of Object.keys(people).map(Number)) {
-        if (fieldsAt(world.vault.read(`${otherID}`, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {
-            change.mergeOwn(otherID, NVP_PRIVATE_VACATION_DELEGATE, {delegate: login});
-        }
-    }
+    renameInRecords(call, oldLogin, renamed);
 }
