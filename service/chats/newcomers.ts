@@ -26,6 +26,17 @@ export function valetorChatOf(world: World, accountID: number): string | undefin
     });
 }
 
+/** The same chat, which begins with a greeting, also when the agent has to tell somebody something before they first sign in. */
+export function openValetorChat(world: World, change: Change, accountID: number): string {
+    const present = valetorChatOf(world, accountID);
+    if (present) {
+        return present;
+    }
+    const chatID = createChat(change, {people: [CONST.ACCOUNT_ID.VALETOR, accountID]});
+    addAction(world, change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, GREETING));
+    return chatID;
+}
+
 /** Somebody without a name yet was brought here by others. How they were invited decides their first tasks. */
 function introOf(world: World, accountID: number) {
     const {ADMIN, CHAT_SPLIT, MANAGE_TEAM, SUBMIT, TEST_DRIVE_RECEIVER} = CONST.ONBOARDING_CHOICES;
@@ -100,10 +111,5 @@ export function settle(world: World, change: Change, accountID: number, isNewAcc
         const login = textOf(fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).login);
         plantPersonalPolicy(change, {accountID, login});
     }
-    let valetorChat = valetorChatOf(world, accountID);
-    if (!valetorChat) {
-        valetorChat = createChat(change, {people: [CONST.ACCOUNT_ID.VALETOR, accountID]});
-        addAction(world, change, valetorChat, comment(world, CONST.ACCOUNT_ID.VALETOR, GREETING));
-    }
-    change.setOwn(accountID, LODEXKEYS.VALETOR_REPORT_ID, textOf(valetorChat));
+    change.setOwn(accountID, LODEXKEYS.VALETOR_REPORT_ID, openValetorChat(world, change, accountID));
 }

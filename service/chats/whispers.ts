@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, createChat, refreshLastMessage, sortedActions} from './chats';
+import {addAction, comment, refreshLastMessage, sortedActions} from './chats';
 import type {Filer} from '../commands/expenses/creating/filing';
 import {letHear} from './letHear';
-import {valetorChatOf} from './newcomers';
+import {openValetorChat, valetorChatOf} from './newcomers';
 import {fieldsAt, textOf, type Fields} from '../store/records';
 
 const {VALETOR} = CONST.ACCOUNT_ID;
@@ -11,7 +11,7 @@ const {VALETOR} = CONST.ACCOUNT_ID;
 /** The support agent asks somebody something that has buttons for an answer. */
 export function askInWhisper(filer: Filer, actionName: string, html: string, payload: Fields = {}) {
     const {world} = filer.service;
-    const chatID = valetorChatOf(world, filer.accountID) ?? createChat(filer.change, {people: [VALETOR, filer.accountID]});
+    const chatID = openValetorChat(world, filer.change, filer.accountID);
     letHear(filer, chatID, filer.accountID);
     addAction(world, filer.change, chatID, comment(world, VALETOR, html, {actionName, originalMessage: payload}));
 }

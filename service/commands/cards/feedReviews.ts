@@ -1,6 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
 import {policyOf} from '../../books';
-import {tellFromValetor} from '../../chats/tellFromValetor';
+import {askInWhisper} from '../../chats/whispers';
 import type {Service} from '../../Service';
 import type {Change} from '../../store/Change';
 import {hasRoomFor} from '../../store/Vault';
@@ -12,7 +13,7 @@ function tellAdmins(service: Service, change: Change, fundID: number) {
     const workspace = policyOf(service.world, policyIDOfFund(service.world, fundID))?.name;
     const html = escapeText(`The card feed that was requested for ${workspace} is ready. You can now assign its cards to members.`);
     for (const accountID of service.world.adminsOfFund(fundID)) {
-        tellFromValetor({service, change}, accountID, html);
+        askInWhisper({service, change, accountID}, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, html, {html});
     }
 }
 
