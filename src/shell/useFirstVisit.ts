@@ -1,4 +1,5 @@
 import {useEffect, useSyncExternalStore} from 'react';
+import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -11,14 +12,12 @@ import {getDeviceTimezone, watchDeviceClock} from '@src/libs/platform/device/dev
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
 import {isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
 import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
-import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {isActingAsDelegateSelector} from '@src/libs/store/selectors/account';
 
-async function setUp(accountID: number, isLeft: () => boolean) {
-    await ActiveClientManager.isReady();
-    // What was changed elsewhere while the client was closed is still to come
-    await waitForWrites();
-    if (isLeft() || !ActiveClientManager.isClientTheLeader() || isAnonymousUser() || isSupportAuthToken()) {
+function setUp(accountID: number) {
+    // What was changed elsewhere while this device was away is still to come
+    const isBehind = !!Lodex.getCached(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    if (isBehind || !ActiveClientManager.isClientTheLeader() || isAnonymousUser() || isSupportAuthToken()) {
         return;
     }
     const {timezone} = getDetailsOfAccount(accountID) ?? {};
@@ -37,16 +36,12 @@ export function useFirstVisit() {
         selector: (account) => !!account && !isActingAsDelegateSelector(account) && !mustSetUpTwoFactor(account),
     });
     const deviceTimezone = useSyncExternalStore(watchDeviceClock, getDeviceTimezone);
-    const isReady = isLoadingApp === false && !!login && !!isOwnerFree;
+    const [isLoadingNews] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
     const {isOffline} = useNetwork();
+    const isReady = isLoadingApp === false && !isLoadingNews && !isOffline && !!login && !!isOwnerFree;
     useEffect(() => {
-        if (!isReady || isOffline) {
-            return;
+        if (isReady) {
+            void ActiveClientManager.isReady().then(() => setUp(accountID));
         }
-        let isLeft = false;
-        void setUp(accountID, () => isLeft);
-        return () => {
-            isLeft = true;
-        };
-    }, [isReady, isOffline, accountID, deviceTimezone]);
+    }, [isReady, accountID, deviceTimezone]);
 }
