@@ -98,6 +98,10 @@ export const signOf = (report: Pick<Report, 'type'> | undefined) =>
 /** Whether nobody has approved, closed or paid a report yet. */
 export const isUndecided = ({stateNum = 0, statusNum = 0}: Report) => stateNum <= STATE_NUM.SUBMITTED && statusNum <= STATUS_NUM.SUBMITTED;
 
+/** A draft has not gone to anybody yet. Tasks and invoices are none. */
+export const recipientOf = (report: Report | undefined) =>
+    report?.type === TYPE.EXPENSE && !report.stateNum ? undefined : report?.managerID;
+
 /** The amount with the sign it is stored with. */
 export const amountOf = ({amount, modifiedAmount}: Transaction) => modifiedAmount || amount;
 export const currencyOf = ({currency, modifiedCurrency}: Transaction) => modifiedCurrency || currency;

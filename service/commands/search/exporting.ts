@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import {dayToldTo, expensesOf, owedOn, reportOf, signOf} from '../../books';
+import {dayToldTo, expensesOf, owedOn, recipientOf, reportOf, signOf} from '../../books';
 import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
@@ -13,7 +13,6 @@ import {expensesToCSV} from '../expenses/exporting';
 import {contactOf, statusOf} from '../expenses/exporting/lines';
 import {find} from './find';
 import {readQuery} from './results';
-import {recipientOf} from './values';
 
 const {EXPENSE_LEVEL, REPORT_LEVEL} = CONST.SEARCH.EXPORT_TEMPLATES;
 

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, reportOf, worthInDollars} from '../../books';
+import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, recipientOf, reportOf, worthInDollars} from '../../books';
 import {plainText} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {personalPolicyIDOf} from '../../store/personalPolicy';
@@ -8,7 +8,7 @@ import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {findFilterValue, matchesFilters, statusOf} from './filters';
 import {listItems, withdrawalFor, type Item} from './items';
-import {descriptionOf, expenseTypeOf, recipientOf, titleOf} from './values';
+import {descriptionOf, expenseTypeOf, titleOf} from './values';
 
 const {DATA_TYPES, GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
 const collator = new Intl.Collator('en', {usage: 'sort', sensitivity: 'variant', numeric: true, caseFirst: 'upper'});

@@ -16,6 +16,7 @@ import {
     nameOf,
     payersOf,
     policyOf,
+    recipientOf,
     turnOf,
 } from '../../books';
 import {messageOf, plainText, sortedActions} from '../../chats/chats';
@@ -51,10 +52,6 @@ const readTag = (tag = '') => tag.replaceAll('\\:', ':');
 /** Only the title of a task is written like a message. */
 export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
     type === CONST.REPORT.TYPE.TASK ? plainText(reportName) : reportName;
-
-/** A draft has not gone to anybody yet. Tasks and invoices are none. */
-export const recipientOf = (report: Report | undefined) =>
-    report?.type === CONST.REPORT.TYPE.EXPENSE && !report.stateNum ? undefined : report?.managerID;
 
 /** Banks write the day with or without hyphens, and some not at all. */
 export function postedOf(expense: Transaction): string {

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, formatAmount, nameOf, owedOn, policyOf, signOf} from '../../../books';
+import {expensesOf, formatAmount, nameOf, owedOn, policyOf, recipientOf, signOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
@@ -49,7 +49,7 @@ function drawFacts(sheets: Sheets, world: World, report: Report) {
         ['Company', companyName],
         ['Website', companyWebsite],
         ['From', nameOf(world, report.ownerAccountID)],
-        ['To', nameOf(world, report.managerID)],
+        ['To', nameOf(world, recipientOf(report))],
         ['Workspace', report.policyName],
         ['Status', statusOf(report)],
         ['Report ID', report.reportID],
