@@ -9,6 +9,7 @@ import {importsReportFields, importsTags, importsTaxes} from '@src/libs/accounti
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
+import {getOwnReportFields} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Feature} from './sections';
 
@@ -45,11 +46,14 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
             navigateToValetorChat,
         );
 
+    // Beside an accounting connection none can be made by hand
+    const lacksReportFields = !policy.areReportFieldsEnabled && getOwnReportFields(policy).length === 0;
+
     return {
         categories: byAccounting('featureEnabledText'),
         tags: importsTags(policy) && byAccounting('featureEnabledText'),
         taxes: importsTaxes(policy) && byAccounting('featureEnabledText'),
-        reportFields: importsReportFields(policy) && byAccounting('featureEnabledText'),
+        reportFields: (importsReportFields(policy) || lacksReportFields) && byAccounting('featureEnabledText'),
         connections: !!policy.areConnectionsEnabled && byAccounting('disconnectText'),
         tallivoCard: !!policy.areTallivoCardsEnabled && tallivoCards.length > 0 && byCards('tallivoCard'),
         companyCards: !!policy.areCompanyCardsEnabled && hasCompanyFeeds && byCards('companyCards'),
