@@ -144,7 +144,8 @@ export function partFor(world: World, accountID: number, key: string, value: unk
               )
             : part;
     }
-    if (accountID === VISITOR_ID && key.startsWith(REPORT)) {
+    // Its last message may name people, also for somebody who has only found a room by its name
+    if (key.startsWith(REPORT) && (accountID === VISITOR_ID || !world.canSee(accountID, `report_${key.slice(REPORT.length)}`))) {
         return withoutLogins(world, value, getFurtherLogins);
     }
     const parentID = key.startsWith(REPORT) ? textOf(value.parentReportID) : '';

@@ -162,6 +162,7 @@ it.each([
     ['public', [JONAS, MIRA]],
 ])('shows a %s room to those who look for it by name: %s', async (visibility, finders) => {
     await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility});
+    await ilse.send('AddComment', {reportID: '905', reportActionID: '906', reportComment: `<mention-user>@${ILSE}</mention-user>`});
     const find = async (login: string) => {
         const client = await TestClient.signIn(service, login);
         const reply = JSON.stringify(await client.send('SearchForReports', {searchInput: 'plans'}));
