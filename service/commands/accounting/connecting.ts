@@ -22,7 +22,7 @@ import {
     type WorkspaceWork,
 } from '../workspaces/workspace';
 import {keepEarlierImports} from './importing';
-import {fateOf, setFate, startSync, stopSync, type Fate} from './syncing';
+import {fateAsIn, setFate, startSync, stopSync, type Fate} from './syncing';
 
 const {NAME, NAME_USER_FRIENDLY, CORPORATE} = CONST.POLICY.CONNECTIONS;
 const {
@@ -122,7 +122,7 @@ function copyConnection(call: CallOf<'CopyExistingPolicyConnection'>) {
     const name = connectionNamed(source);
     const exporter = loginOf(call.service.world, call.accountID);
     const entry = source.policy.connections?.[name];
-    connect(target, name, fateOf(call, source.policyID) === 'unauthorized' ? 'unauthorized' : 'working');
+    connect(target, name, fateAsIn(call, source.policyID));
     // The source's exporter need not be an admin here
     target.update({
         exporter,

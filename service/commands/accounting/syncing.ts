@@ -44,8 +44,9 @@ interface Sync {
 }
 
 const fateKeyOf = (policyID: string) => `connectionFate_${policyID}`;
-export const fateOf = ({service}: Call, policyID: string) =>
-    (service.world.vault.read('service', fateKeyOf(policyID)) ?? 'working') as Fate;
+const fateOf = ({service}: Call, policyID: string) => (service.world.vault.read('service', fateKeyOf(policyID)) ?? 'working') as Fate;
+/** Of a connection that is taken over from another workspace: its credentials are turned away here, too, but no second sync is due yet. */
+export const fateAsIn = (call: Call, policyID: string): Fate => (fateOf(call, policyID) === 'unauthorized' ? 'unauthorized' : 'working');
 export const setFate = ({change, policyID}: Workspace, fate: Fate) => change.note(fateKeyOf(policyID), fate);
 
 function announce(

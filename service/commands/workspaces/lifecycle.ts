@@ -11,7 +11,7 @@ import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {adminOf, allow, ALREADY_EXISTS, noLimitedDelegate, ownerOf, refuse, signedIn, unusedIDs, when} from '../../access';
 import {newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
-import {fateOf, setFate, startSync} from '../accounting/syncing';
+import {fateAsIn, setFate, startSync} from '../accounting/syncing';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
 import type {Call, CallOf, Handlers} from '../../Command';
 import {fieldsAt, isFields, listOf, setUpdate, textOf} from '../../store/records';
@@ -216,7 +216,7 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
     for (const connection of Object.values(CONST.POLICY.CONNECTIONS.NAME)) {
         // It brings what has not been copied
         if (workspace.policy.connections?.[connection]) {
-            setFate(workspace, fateOf(workspace, source.id));
+            setFate(workspace, fateAsIn(workspace, source.id));
             startSync(workspace, connection);
         }
     }
