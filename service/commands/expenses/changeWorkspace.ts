@@ -150,12 +150,17 @@ function rehome(call: Call, reportID: string, policyID: string) {
     }
 }
 
-/** Whoever looked after a report only in its old workspace is no guest of the new one, even if they follow it since they wrote there. */
-function dismissOverseers({service: {world}, change}: Call, {reportID, policyID: oldPolicyID, ownerAccountID}: Report, policyID: string) {
+/**
+ * Whoever looked after a report only in its old workspace, or owed it as a debt, is no guest of the new one, even if they follow it since
+ * something was written there.
+ */
+function dismissOverseers({service: {world}, change}: Call, report: Report, policyID: string) {
+    const {reportID, type, policyID: oldPolicyID, ownerAccountID, managerID = 0} = report;
     const overseersIn = (id: string | undefined) => [...overseersOf(world, id), ...workflowOf(world, id, ownerAccountID)];
     const present = new Set([ownerAccountID, ...overseersIn(policyID)]);
     const {participants = {}} = reportOf(world, reportID) ?? {};
-    const former = overseersIn(oldPolicyID).filter((accountID) => participants[accountID] && !present.has(accountID));
+    const concerned = type === TYPE.IOU ? [managerID] : overseersIn(oldPolicyID);
+    const former = concerned.filter((accountID) => participants[accountID] && !present.has(accountID));
     change.merge(`${REPORT}${reportID}`, {
         participants: Object.fromEntries(former.map((accountID) => [accountID, {notificationPreference: 'hidden'}])),
     });
