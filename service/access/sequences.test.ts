@@ -478,7 +478,7 @@ test.each<[string, Step[], object]>([
     ],
     ...(
         [
-            ['ends with that account', [restartSetup], APPROVED],
+            ['outlives the disconnection of that account', [restartSetup], PAID],
             ['outlives its workspace', [deleteWorkspace], PAID],
             [
                 'ends with the account also after the workspace, which its holder is told before',

@@ -12,6 +12,7 @@ import {formatAmount, policyOf} from '../../books';
 import {newID} from '../../chats/chats';
 import type {Answer, Call, CallOf, Handlers, ParameterName, Work} from '../../Command';
 import {tellFromValetor} from '../../chats/tellFromValetor';
+import {keepPaymentsOf} from '../expenses/deciding/paying';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../store/records';
 import {mask, newMethodID} from './accounts';
 import {showBankLoginState} from './bankLogin';
@@ -202,6 +203,7 @@ const connecting = allow<ParameterName<'ConnectBankAccountManually'>>(
 );
 
 const ending = allow<'policyID' | 'bankAccountID'>(...maySetUp, namesSetup, (call) => {
+    keepPaymentsOf(call, call.text('policyID'));
     takeAccountOff(call, call.text('policyID'));
     return endSetup(call, call.text('policyID'));
 });

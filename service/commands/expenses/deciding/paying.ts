@@ -262,7 +262,7 @@ export function endLostPayments(call: Call) {
     }
 }
 
-/** What waits to leave the account of a workspace leaves it also when that workspace is gone: the account stays with its holder. */
+/** What waits to leave the account of a workspace leaves it also when that workspace is gone or pays from it no more: its holder has it still. */
 export function keepPaymentsOf({service: {world}, change}: Call, policyID: string) {
     const methodID = policyOf(world, policyID)?.achAccount?.bankAccountID;
     for (const {report, source} of methodID ? waitingPayments(world) : []) {
