@@ -136,6 +136,13 @@ test('a payment is cancelled only while nothing newer has gone to a bank, and it
     expect(offersOf([marked], 'gone')).not.toContain('cancelPayment');
 });
 
+test('a member pays the invoice of a workspace that pays no expenses back', async () => {
+    await signInAs('member');
+    const invoice: Report = {...report, type: 'invoice', stateNum: 1, statusNum: 0};
+    const room: Report = {reportID: '5', chatType: 'invoice', invoiceReceiver: {type: 'individual', accountID: PEOPLE.member}};
+    expect(ReportUtils.canIOUBePaid(invoice, room, {...policy, reimbursementChoice: 'reimburseNo'})).toBe(true);
+});
+
 test('what a former member has submitted can still be approved, and takes other expenses from its approver only', async () => {
     const submitted = {...report, chatReportID: '5', parentReportID: '5', stateNum: 1, statusNum: 1} as const;
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});

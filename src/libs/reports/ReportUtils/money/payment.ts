@@ -126,7 +126,8 @@ export function canIOUBePaid(
     if (!iouReport || isEmptyObject(iouReport)) {
         return false;
     }
-    if (policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO) {
+    // What a workspace pays back says nothing of who pays its invoices
+    if (isExpenseReport(iouReport) && policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO) {
         if (!onlyShowPayElsewhere || iouReport.statusNum !== CONST.REPORT.STATUS_NUM.SUBMITTED) {
             return false;
         }
