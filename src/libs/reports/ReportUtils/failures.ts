@@ -50,6 +50,7 @@ export function shouldDisplayViolationsRBRInLHN(report: Report | undefined, allV
             other.chatReportID === report.reportID &&
             transactions.length > 0 &&
             !isInvoiceReport(other) &&
+            !isSettled(other) &&
             hasVisibleViolationsForUser(other, allViolations, getCurrentUserEmail(), policy, transactions) &&
             hasViolationOfType(transactions, allViolations, VIOLATION, WARNING, NOTICE)
         );
