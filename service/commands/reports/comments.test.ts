@@ -6,6 +6,7 @@ import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 const ROOM = '4100000000000002';
+const OMAR = 'omar@harborandpine.studio';
 
 test('a drawing without a size of its own gets the one that browsers draw it in', async () => {
     const service = await startService({quiet: true});
@@ -69,4 +70,19 @@ test('a chat whose only message is deleted keeps a time, without which the inbox
     await ilse.send('DeleteComment', {reportActionID: '902'});
     expect(opened).toBeTruthy();
     expect(read()).toBe(opened);
+});
+
+test('whoever is asked for money in a chat that begins with it hears of that as in an older one', async () => {
+    const service = await startService({quiet: true});
+    onTestFinished(() => service.stop());
+    const [ilse] = [await TestClient.signIn(service, 'ilse@harborandpine.studio'), await TestClient.signIn(service, OMAR)];
+    const heard: unknown[] = [];
+    service.world.onUpdate((accountID, {data}) => {
+        // Only merged entries are news: what comes as a whole may be old
+        const entries = data.filter(({key, lodexMethod}) => lodexMethod === 'merge' && key === 'reportActions_902');
+        heard.push(...entries.flatMap(({value}) => (accountID === 5112 ? Object.keys(fieldsAt(value)) : [])));
+    });
+    const expense = {transactionID: '901', amount: 500, currency: 'USD', payerEmail: OMAR};
+    await ilse.send('RequestMoney', {...expense, chatReportID: '902', reportPreviewReportActionID: '903'});
+    expect(heard).toContain('903');
 });
