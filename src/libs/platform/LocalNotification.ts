@@ -8,7 +8,15 @@ import {getDesktopBridge} from './desktop/desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
 import {formatLabel, translateLocal} from '@src/libs/formats/Localize';
 import {readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
-import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat, readWithNames} from '@src/libs/reports/ReportUtils';
+import {getActionText} from '@src/libs/reports/OptionListUtils';
+import {
+    getReportName,
+    isChatRoom,
+    isCreatedTaskReportAction,
+    isGroupChat,
+    isPolicyExpenseChat,
+    readWithNames,
+} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
 
 /** Notices of the operating system. */
@@ -56,8 +64,12 @@ function getAuthors({person = []}: ReportAction, separator: string): string {
     return person.map(({text}) => readDisplayName(text)).join(separator);
 }
 
-/** What somebody wrote; entries of other kinds have no text of their own. */
-function getCommentText({message}: ReportAction): string {
+/** What somebody wrote. The service words all other entries in English, the client as its user reads. */
+function getText(report: Report, reportAction: ReportAction): string {
+    const {actionName, message} = reportAction;
+    if (actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT || isCreatedTaskReportAction(reportAction)) {
+        return getActionText(reportAction, report);
+    }
     const fragments = Array.isArray(message) ? message : [message];
     const comment = fragments.find((fragment) => fragment?.type === CONST.REPORT.MESSAGE.TYPE.COMMENT);
     const text = readWithNames(comment?.html ?? '');
@@ -67,7 +79,7 @@ function getCommentText({message}: ReportAction): string {
 /** Announces a message, under the name of its room or of whoever wrote it. */
 export async function showCommentNotification(report: Report, reportAction: ReportAction, onClick: () => void): Promise<void> {
     const names = getAuthors(reportAction, ',');
-    const text = getCommentText(reportAction);
+    const text = getText(report, reportAction);
     const isShared = isChatRoom(report) || isPolicyExpenseChat(report) || isGroupChat(report);
     const content = isShared ? {title: getReportName(report), body: formatLabel(names, text)} : {title: names, body: text};
     await push({...content, data: {reportID: report.reportID}, onClick});

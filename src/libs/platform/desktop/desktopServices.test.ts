@@ -5,6 +5,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getBrowser} from '../device/Browser';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {clearReportNotifications, showCommentNotification} from '../LocalNotification';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {isVisible, onVisibilityChange} from '../Visibility';
 
@@ -171,6 +172,13 @@ describe('notices', () => {
         expect(shown.map(({isClosed}) => isClosed)).toEqual([true, false]);
         clearReportNotifications('8');
         expect(shown[1]?.isClosed).toBe(true);
+    });
+
+    it('words what nobody has written as the inbox does', async () => {
+        const originalMessage = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN};
+        const cancelled = {...action, actionName: 'REIMBURSEMENTDEQUEUED', originalMessage} as ReportAction;
+        await showCommentNotification({reportID: '8', type: 'chat'}, cancelled, () => {});
+        expect(shown[0]?.options.body).toBe(translateLocal('iou.adminCanceledRequest'));
     });
 
     it('shows nothing without permission', async () => {
