@@ -37,6 +37,11 @@ export function creditInvoice(call: Call, invoice: Report) {
     }
 }
 
+export function lacksReceivingAccount({service: {world}}: Call, policyID: string): boolean {
+    const {achAccount, invoice} = policyOf(world, policyID) ?? {};
+    return !achAccount?.bankAccountID && !invoice?.bankAccount?.transferBankAccountID;
+}
+
 export function setReceivingAccount(call: Call, policyID: string, transferBankAccountID: number | null) {
     changeAccount(call, policyID, {transferBankAccountID});
     payOut(call, policyID);

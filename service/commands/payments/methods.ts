@@ -2,7 +2,7 @@ import {isMatch} from 'es-toolkit/compat';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
+import {adminOf, allow, isAdminOf, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import {allPolicies, formatAmount, settingsKey} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../store/records';
@@ -24,7 +24,7 @@ import {
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
 import {finishReview} from './enablement';
-import {setReceivingAccount} from './invoiceBalance';
+import {lacksReceivingAccount, setReceivingAccount} from './invoiceBalance';
 import {formerWorkspacesOf, giveUpAccounts} from './lostAccounts';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST} = LODEXKEYS;
@@ -47,7 +47,7 @@ function openPayments(call: Call) {
     };
 }
 
-function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'isSavings' | 'routingNumber'>) {
+function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'isSavings' | 'policyID' | 'routingNumber'>) {
     const {text, accountID, service} = call;
     const [accountNumber, routingNumber] = [text('accountNumber'), text('routingNumber')];
     if (!/^\d{4,17}$/.test(accountNumber) || !/^\d{9}$/.test(routingNumber)) {
@@ -64,7 +64,11 @@ function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'i
         allowDebit: true,
         additionalData: {bankName: text('bank')},
     };
-    addPersonalAccount(call, accountID, data, text('isSavings') === 'true');
+    const methodID = addPersonalAccount(call, accountID, data, text('isSavings') === 'true');
+    if (isAdminOf(call, text('policyID')) && lacksReceivingAccount(call, text('policyID'))) {
+        // It was added for the invoices of this workspace
+        setReceivingAccount(call, text('policyID'), methodID);
+    }
 }
 
 function addCard(call: Call<'addressName' | 'cardMonth' | 'cardNumber' | 'cardYear' | 'currency'>) {

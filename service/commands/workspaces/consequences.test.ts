@@ -56,6 +56,13 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
     expect(balanceOf()).toBeUndefined();
 });
 
+test('what invoices have brought leaves for an account that is added for them', async () => {
+    takeAccountAway();
+    await pay('ACH');
+    await send(ILSE, 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'});
+    expect(balanceOf()).toBeUndefined();
+});
+
 test('what nobody has approved yet follows the currency of its workspace', async () => {
     takeAccountAway();
     await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});

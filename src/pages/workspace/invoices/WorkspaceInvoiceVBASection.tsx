@@ -4,13 +4,13 @@ import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {Section} from '@src/components/screen/Section';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
+import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
 import {setInvoicingTransferBankAccount} from '@src/libs/actions/payments/PaymentMethodActions';
-import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
+import {clearPersonalBankAccount, openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
@@ -30,12 +30,12 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     useWorkspaceBankAccount(policy);
 
     const add = () => {
-        clearPersonalBankAccount();
-        Navigation.navigate(
-            isValidated
-                ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, ROUTES.WORKSPACE_INVOICES.getRoute(policy.id))
-                : ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policy.id),
-        );
+        if (isValidated) {
+            void openPersonalBankAccountSetupView({policyID: policy.id});
+        } else {
+            clearPersonalBankAccount();
+            Navigation.navigate(ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policy.id));
+        }
     };
 
     return (
