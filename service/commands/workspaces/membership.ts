@@ -180,6 +180,14 @@ function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
     }
 }
 
+/** Leads the client on from a chat that it has made up, because somebody else had opened that chat before. */
+function leadOn({service, change, accountID}: Call, {reportID: madeUpID}: ChatIDs = {}, chat?: Report) {
+    if (madeUpID && chat && !service.world.report(madeUpID)) {
+        const {reportID: preexistingReportID, participants} = chat;
+        change.setOwn(accountID, `${REPORT}${madeUpID}`, {reportID: madeUpID, preexistingReportID, participants});
+    }
+}
+
 /** Brings people in, and gives the IDs of their expense chats by account. Those who are members already stay as they are. */
 export function addMembers(workspace: Workspace, people: readonly Newcomer[], announceRoom: ChatIDs = {}): Map<number, string> {
     const {service, change, policy, policyID, update} = workspace;
@@ -219,6 +227,9 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
         });
     }
     bringBack(workspace, new Set(chatIDs.keys()));
+    const chats = new Map(expenseChatsOf(workspace).map((chat) => [chat.ownerAccountID, chat]));
+    people.forEach(({accountID, chat}) => leadOn(workspace, chat, chats.get(accountID)));
+    leadOn(workspace, announceRoom, room);
     const others = [...newcomers].filter(([email]) => email !== policy.owner);
     const lines = others.map(([email, {role}]): LogLine => ['ADD_EMPLOYEE', `added ${email}`, {email, role}]);
     logAll(workspace, lines, ['UPDATE_FIELD', `added ${lines.length} members`]);

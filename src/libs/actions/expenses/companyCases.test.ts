@@ -74,6 +74,15 @@ beforeEach(async () => {
     };
 });
 
+test('an admin who was offline has one chat for somebody whom another one has invited meanwhile', async () => {
+    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
+    const invite = (admin: Member) => admin.addMembersToWorkspace({'nils@pine.example': 1}, '', studio, [], 'user');
+    await ilse.goOffline();
+    invite(ilse);
+    await act(() => invite(tomas));
+    await act(ilse.comeBack);
+});
+
 test('a report that somebody moves offline stands where its new approver already has it', async () => {
     const [ferry] = await spend(studio, 'Ferry');
     await act(() => omar.submitReport(reportOf(omar, ferry)));
