@@ -1,3 +1,4 @@
+import {keyBy} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
@@ -10,7 +11,7 @@ import {categoriesOf, changeCategories} from './categories';
 import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
 import {changeTagLists, tagListsOf} from './tags';
-import {flag, forAll} from './values';
+import {flag, forAll, standingEntries} from './values';
 import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './workspace';
 
 /** The switches of a workspace's features, with what follows from each. */
@@ -32,14 +33,22 @@ function switchEntries(
     return forAll(isOn ? before : enabled, {enabled: isOn});
 }
 
+/** What a feature begins with, as it stands by now: the sender's client shows it as new if it has not heard of another admin who was first. */
+const standingDefaults = (entries: Record<string, object>, defaults: object) => standingEntries(entries, Object.keys(defaults));
+
 const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isOn: boolean) => void>> = {
     areCategoriesEnabled: (workspace, isOn) =>
         changeCategories(workspace, switchEntries(workspace, 'categories', isOn, categoriesOf(workspace))),
     areTagsEnabled: (workspace, isOn) => {
-        const [list] = tagListsOf(workspace);
+        const lists = tagListsOf(workspace);
+        const [list] = lists;
+        const standing = standingDefaults(
+            keyBy(lists, ({name}) => name),
+            POLICY.DEFAULT_TAG_LIST,
+        );
         changeTagLists(
             workspace,
-            list ? {[list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST,
+            list ? {...standing, [list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST,
         );
         // The lists remember whether they are required, and say so again as soon as they show
         workspace.update({requiresTag: isOn && tagListsOf(workspace).some(({required}) => required)});
@@ -59,9 +68,10 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
         }
     },
     arePerDiemRatesEnabled: (workspace, isOn) => changeUnit(workspace, perDiemUnitOf(workspace), {enabled: isOn}),
-    tax: ({policy, update}, isOn) => {
-        if (isOn && !policy.taxRates) {
-            update({taxRates: CONST.DEFAULT_TAX});
+    tax: ({policy: {taxRates}, update}, isOn) => {
+        if (isOn) {
+            const {DEFAULT_TAX} = CONST;
+            update({taxRates: taxRates ? {...taxRates, taxes: standingDefaults(taxRates.taxes, DEFAULT_TAX.taxes)} : DEFAULT_TAX});
         }
     },
     areWorkflowsEnabled: ({update}, isOn) => {

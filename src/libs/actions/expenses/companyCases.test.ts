@@ -74,13 +74,18 @@ beforeEach(async () => {
     };
 });
 
-test('an admin who was offline has one chat for somebody whom another one has invited meanwhile', async () => {
+test.each<[string, (admin: Member) => void, () => void]>([
+    ['a new member', (admin) => admin.addMembersToWorkspace({'nils@pine.example': 1}, '', studio, [], 'user'), () => {}],
+    ['taxes', (admin) => admin.enablePolicyTaxes(studio, true), () => tomas.deletePolicyTaxes(studio, ['id_TAX_RATE_1'])],
+    ['tags', (admin) => admin.enablePolicyTags(studio, true), () => tomas.renamePolicyTagList(studio, 'Tag', 'Project')],
+])('an admin who has brought in %s offline sees what another one has made of them meanwhile', async (_, bringIn, change) => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
-    const invite = (admin: Member) => admin.addMembersToWorkspace({'nils@pine.example': 1}, '', studio, [], 'user');
     await ilse.goOffline();
-    invite(ilse);
-    await act(() => invite(tomas));
+    bringIn(ilse);
+    await act(() => bringIn(tomas));
+    await act(change);
     await act(ilse.comeBack);
+    expect(await findDifferences(ilse)).toEqual([]);
 });
 
 test('a report that somebody moves offline stands where its new approver already has it', async () => {
