@@ -16,12 +16,15 @@ export const forAll = <Value>(keys: Iterable<string | number>, value: Value): Re
 export const entryOf = <Entry>(entries: Record<string, Entry> | undefined, key: string): Entry | undefined =>
     entries && Object.hasOwn(entries, key) ? entries[key] : undefined;
 
-/** What a client has changed and somebody else has removed stands with its error in the client's list until that is dismissed. */
+/**
+ * What a client has changed and somebody else has removed stands with its error in the client's list until that is dismissed. Nobody can
+ * choose it any more.
+ */
 export const goneEntries = (
     entries: Record<string, unknown> | undefined,
     names: string[],
-): Record<string, {name: string; pendingAction: string}> =>
-    Object.fromEntries(names.filter((name) => !entryOf(entries, name)).map((name) => [name, {name, pendingAction: 'add'}]));
+): Record<string, {name: string; enabled: boolean; pendingAction: string}> =>
+    Object.fromEntries(names.filter((name) => !entryOf(entries, name)).map((name) => [name, {name, enabled: false, pendingAction: 'add'}]));
 
 /** How entries stand, with null for each that has gone. One that a client has made too is not new, and stays when its error goes. */
 export function standingEntries(entries: Record<string, object> | undefined, names: readonly string[]): Record<string, object | null> {

@@ -194,9 +194,11 @@ test('nothing is left of names that a tag was to have, and of what was set there
     actions.setPolicyTagGLCode(ID, 'North', 0, '4711');
     actions.renamePolicyTag(ID, 'North', 'Far north');
     await tomas.send('DeletePolicyTags', {policyID: ID, tags: JSON.stringify(['Norrland'])});
+    // As the client does once it is back: it hears of the removal after the refusal
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
     await setIsOffline(false);
     await untilAnswered();
-    expect(Lodex.getCached(TAGS)?.Client?.tags.Norrland?.errors).toBeDefined();
+    expect(Lodex.getCached(TAGS)?.Client?.tags.Norrland).toMatchObject({enabled: false, errors: {}});
     actions.clearPolicyTagErrors(ID, 'Norrland');
     await untilAnswered();
     expect(getNames()).toEqual(before.filter((name) => name !== 'Norrland'));

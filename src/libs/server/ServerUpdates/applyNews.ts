@@ -12,6 +12,7 @@ import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
 import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
+import {keepRefusedEntries} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {isWhole, resolveWholeRecords, withoutTold} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -178,6 +179,7 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const isLate = answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!later;
     // The news tell what a repeated write has changed, in its place among the changes of others.
     const untold = isLate ? (answer.isRepeated ? [] : withoutTold(settled, later)) : settled;
+    const refused = keepRefusedEntries([...before, ...news, ...(later ?? [])], settled);
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
     const first = applyUpdates([before, untold], {isBeneath: true});
     const after = resolveWholeRecords(later ?? [], [...missing, ...updates]);
@@ -185,7 +187,7 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
         newsOfQuestions.forEach((gathered) => gathered.push(before, told, after));
     }
     getClientParts().keepUnsentComments(findCleared(after).gone.filter((key) => !cleared.has(key)));
-    const second = applyUpdates([news, followUp, after], {isBeneath: true});
+    const second = applyUpdates([news, followUp, after, refused], {isBeneath: true});
     if (request?.writeID) {
         hideAnswered(request);
     }

@@ -1,18 +1,21 @@
-import {omit, pickBy} from 'es-toolkit';
+import {groupBy, omit, pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
-import {EDIT_MARK} from '@lodex/merge';
+import {EDIT_MARK, mergeChanges} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import {isDraft, isOfAccount} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {isErrorMark, isHollow, isMark, isNeverMade, isRefusedText} from './marks';
+import {hasError, isErrorMark, isHollow, isMark, isNeverMade, isRefusedText, own} from './marks';
 import {toUpdate} from './prepareLists';
+import {spreadByKey} from './spreadByKey';
 
 type Fields = Record<string, unknown>;
 
-const {POLICY, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_ACTIONS, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+const LISTS = [POLICY, POLICY_CATEGORIES, POLICY_TAGS];
 
 /** Whether the service has refused to create a record, or one inside it. */
 export function isRefused(value: unknown): boolean {
@@ -33,6 +36,48 @@ function pickRefused(value: unknown): unknown {
     }
     const parts = Object.entries(value).filter(([name, inner]) => !isMark(name) && isRefused(inner));
     return Object.fromEntries(parts.map(([name, inner]) => [name, pickRefused(inner)]));
+}
+
+const MADE = {pendingAction: null, errors: null, errorFields: null};
+
+/** What the news leave to do for refused entries of a record: to bring back those that they take away, and to forget the refusal of others. */
+function followEntries(refused: unknown, left: unknown, news: readonly unknown[]): unknown {
+    if (isNeverMade(refused)) {
+        if (left === undefined) {
+            return hasError(refused) ? refused : undefined;
+        }
+        return isNeverMade(left) && news.some(isRecord) ? MADE : undefined;
+    }
+    if (!isRecord(refused) || !isRecord(left)) {
+        return undefined;
+    }
+    const changes = Object.entries(refused).flatMap(([name, inner]) => {
+        const told = news.map((change) => own(change, name));
+        const change = followEntries(inner, own(left, name), told);
+        return change === undefined ? [] : [[name, change]];
+    });
+    return changes.length > 0 ? Object.fromEntries(changes) : undefined;
+}
+
+/**
+ * A category, tag, rate or member that somebody else has removed stands here with the error of what was to change in it. A client that was
+ * offline hears of the removal after the refusal: the entry stays all the same, until its error is put away or somebody makes it again.
+ * `settled` is what an accepted write has changed, such as that the user has deleted it.
+ */
+export function keepRefusedEntries(news: readonly LodexUpdate[], settled: readonly LodexUpdate[]): LodexUpdate[] {
+    const merge = (record: unknown, {value}: {value: unknown}) => mergeChanges([value], record).result;
+    return Object.entries(groupBy(spreadByKey(news), ({key}) => key)).flatMap(([key, parts]) => {
+        const stored: unknown = LISTS.some((family) => key.startsWith(family)) ? Lodex.getStored(key as LodexKey) : undefined;
+        if (isNeverMade(stored) || !isRefused(stored) || parts.some(({isMerge}) => !isMerge)) {
+            return [];
+        }
+        const known = spreadByKey(settled)
+            .filter((change) => change.key === key)
+            .reduce(merge, stored);
+        const told = parts.map(({value}) => value);
+        const change = followEntries(pickRefused(known), parts.reduce(merge, known), told);
+        return change === undefined ? [] : [toUpdate(key, false, change)];
+    });
 }
 
 /** The errors in a record that the service knows. They come back with it, or not at all. What was not to be found may be there by then. */
