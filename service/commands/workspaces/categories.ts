@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import {adminOf, allow, refuse} from '../../access';
-import {forgetRenames, noteRename, stored} from '../../books';
+import {forgetRenames, noteRename, presentName, stored} from '../../books';
 import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
@@ -60,11 +60,13 @@ function enable(workspace: Workspace<'categories'>) {
 }
 
 function remove(workspace: Workspace<'categories'>) {
-    const names = workspace.list('categories');
+    const sent = workspace.list('categories');
+    // The sender may not have heard yet what another admin calls them
+    const names = sent.map((name) => presentName(workspace.service.world, workspace.policyID, 'category', categoriesOf(workspace), name));
     const lines = names
         .filter((name) => entryOf(categoriesOf(workspace), name))
         .map((name): LogLine => ['DELETE_CATEGORY', `removed the category "${name}"`, {categoryName: name}]);
-    changeCategories(workspace, forAll(names, null));
+    changeCategories(workspace, forAll([...sent, ...names], null));
     forgetRenames(workspace, workspace.policyID, 'category', names);
     dropRules(workspace, 'category', names);
     for (const {customUnitID, defaultCategory = ''} of Object.values(workspace.policy.customUnits ?? {})) {

@@ -90,14 +90,18 @@ function enable(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
 
 function remove(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
     const list = listNamed(workspace);
-    const names = workspace.list('tags');
+    const sent = workspace.list('tags');
+    // The sender may not have heard yet what another admin calls them, or that they are gone
+    const names = sent
+        .map((name) => presentName(workspace.service.world, workspace.policyID, tagsOf(list.name), list.tags, name))
+        .filter((name) => entryOf(list.tags, name));
     const [tagName] = names;
-    changeTags(workspace, list, forAll(names, null));
+    changeTags(workspace, list, forAll([...sent, ...names], null));
     forgetRenames(workspace, workspace.policyID, tagsOf(list.name), names);
     dropRules(workspace, 'tag', names);
     if (names.length === 1) {
         workspace.log('DELETE_TAG', `removed the tag "${tagName}" from the list "${list.name}"`, {tagListName: list.name, tagName});
-    } else {
+    } else if (names.length > 1) {
         workspace.log('DELETE_MULTIPLE_TAGS', `removed ${names.length} tags from the list "${list.name}"`, {
             tagListName: list.name,
             count: names.length,

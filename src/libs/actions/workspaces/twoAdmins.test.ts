@@ -204,6 +204,22 @@ test('nothing is left of names that a tag was to have, and of what was set there
     expect(getNames()).toEqual(before.filter((name) => name !== 'Norrland'));
 });
 
+test('a category and a tag are deleted, whatever another admin has called them meanwhile', async () => {
+    actions.createPolicyCategory(ID, 'Stamps');
+    actions.createPolicyTag(ID, 'Stamps');
+    await untilAnswered();
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    actions.deleteWorkspaceCategories(ID, ['Stamps']);
+    actions.deletePolicyTags(ID, ['Stamps']);
+    await tomas.send('RenameWorkspaceCategory', {policyID: ID, categories: '{"Stamps":"Post"}'});
+    await tomas.send('RenamePolicyTag', {policyID: ID, tagListIndex: 0, oldName: 'Stamps', newName: 'Post'});
+    await setIsOffline(false);
+    await untilAnswered();
+    const entries = {...Lodex.getCached(`policyCategories_${ID}`), ...Lodex.getCached(TAGS)?.Client?.tags};
+    expect(Object.keys(entries).filter((name) => ['Stamps', 'Post'].includes(name))).toEqual([]);
+});
+
 test('an accounting system stays with the exporter whom another admin has chosen instead of one who is no admin any more', async () => {
     const connect = (name: string) => {
         const exporter = loginOf(name);
