@@ -78,9 +78,10 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     const taxAmount = isNewThere ? taxAfterMove(world, filed.report?.policyID, target.policyID, filed.expense) : filed.expense.taxAmount;
     const taxed = restate({...filed, expense: {...filed.expense, taxAmount}}, target);
     const restated = isNewThere ? followWorkspace(world, target, taxed) : taxed;
-    const isFirstFiled = target && !filed.report;
-    const category = restated.category || (isFirstFiled && usualCategoryOfDrive(world, target, restated));
-    const expense = {...restated, ...(category && {category}), ...(isFirstFiled && {inserted: timeNow()})};
+    const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
+    // Nobody has handed it in before
+    const isNew = target && !filed.report?.statusNum;
+    const expense = {...restated, ...(category && {category}), ...(isNew && {inserted: timeNow()})};
     noteFormerReport(call, expense.transactionID, filed.report?.reportID);
     if (!target) {
         noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);

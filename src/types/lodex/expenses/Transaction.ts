@@ -212,7 +212,7 @@ export interface Transaction extends Partial<Omit<PlainFields, 'merchant' | keyo
     currency: string;
     /** The day of the expense. */
     created: string;
-    /** When this client made the record. */
+    /** When the record was made, or the expense last came onto a report without having been submitted. */
     inserted?: string;
     merchant: string;
     comment?: TransactionComment;

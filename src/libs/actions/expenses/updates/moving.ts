@@ -27,9 +27,8 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
     const taxAmount = getTaxAfterMove(expense, getPolicy(report?.policyID), policy);
     const isNewInWorkspace = target?.policyID !== report?.policyID && !isCardTransaction(expense);
     const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(policy) : undefined;
-    const isFirstFiled = !!target && !report;
-    const usualCategory = isFirstFiled && isDistanceRequest(expense) && getUsualCategory(policy, getDistanceRateCustomUnit(policy));
-    const category = expense.category || usualCategory;
+    const isFirstFiled = !report && isDistanceRequest(expense);
+    const category = expense.category || (isFirstFiled && getUsualCategory(policy, getDistanceRateCustomUnit(policy)));
     return {
         ...expense,
         reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
@@ -39,7 +38,8 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
         reimbursable: fixedReimbursable ?? expense.reimbursable,
         ...(category && {category}),
-        ...(isFirstFiled && {inserted: getDBTime()}),
+        // Nobody has handed it in before
+        ...(target && !report?.statusNum && {inserted: getDBTime()}),
         tag: target && expense.tag ? getMovedTag(expense.tag, report?.policyID, target.policyID) : expense.tag,
         comment: target ? comment : {...comment, hold: undefined},
     };
