@@ -104,6 +104,12 @@ test('an expense that is dated ahead holds its report back no longer than until 
         [0, ['futureDate']],
         [1, []],
     ]);
+
+    // What begins between midnight and the next look has its whole day
+    vi.setSystemTime('2099-02-06T00:01Z');
+    await ilse.send('RequestMoney', {...hotel, transactionID: '960', chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '96'});
+    harvest(service);
+    expect(reportOf(world, '96')?.statusNum).toBe(0);
 });
 
 test('an approver who comes into a chat with a report that is submitted by itself gets the bills that were split there', async () => {
@@ -118,7 +124,7 @@ test('an approver who comes into a chat with a report that is submitted by itsel
         autoReportingFrequency: 'immediate',
         areRulesEnabled: false,
     };
-    harvest(service, Date.parse('2099-02-02'));
+    harvest(service, Date.parse('2099-03-02'));
     world.change((change) => change.merge(`policy_${HARBOR}`, {...policy, requiresCategory: false, requiresTag: false}));
     const zofia = await TestClient.signIn(running, 'zofia@harborandpine.studio');
     const splits = JSON.stringify([{accountID: service.accounts.find('zofia@harborandpine.studio'), amount: 500}, {amount: 500}]);
@@ -133,6 +139,6 @@ test('an approver who comes into a chat with a report that is submitted by itsel
     };
     expect((await zofia.send('SplitBill', bill)).jsonCode).toBe(200);
     expect(running.record(jonas, 'transactions_940')).toBeUndefined();
-    harvest(service, Date.parse('2099-02-03T00:05Z'));
+    harvest(service, Date.parse('2099-03-03T00:05Z'));
     expect(running.record(jonas, 'transactions_940')).toMatchObject({amount: 1000});
 });

@@ -110,10 +110,13 @@ export function harvest(service: Service, now = Date.now()) {
         return;
     }
     const notedDayOf = (ownerID: number) => textOf(fieldsAt(noted.days)[ownerID]);
-    const endedFor = ({ownerAccountID = 0, created = ''}: Report) => {
-        // Who had no report at the last look is not in the note, and theirs have begun since
-        const began = [created, databaseTime(since ?? now)].sort().at(-1);
-        const first = parseISO(notedDayOf(ownerAccountID) || dayBy(world, ownerAccountID, began));
+    const endedFor = ({reportID, ownerAccountID = 0}: Report) => {
+        // Who had no expenses at the last look is not in the note
+        const looked = notedDayOf(ownerAccountID) || dayBy(world, ownerAccountID, databaseTime(since ?? now));
+        const [began = ''] = expensesOf(world, reportID)
+            .map(({inserted}) => dayToldTo(world, ownerAccountID, inserted))
+            .sort();
+        const first = parseISO(began > looked ? began : looked);
         return range(0, differenceInCalendarDays(parseISO(days[ownerAccountID] ?? ''), first)).map((later) => addDays(first, later));
     };
     actFor(service, CONST.ACCOUNT_ID.VALETOR, (call) => {
