@@ -12,6 +12,7 @@ import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
 import {changeTagLists, tagListsOf} from './tags';
 import {flag, forAll, standingEntries} from './values';
+import {renameDrafts} from './workflows';
 import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './workspace';
 
 /** The switches of a workspace's features, with what follows from each. */
@@ -74,15 +75,16 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
             update({taxRates: taxRates ? {...taxRates, taxes: standingDefaults(taxRates.taxes, DEFAULT_TAX.taxes)} : DEFAULT_TAX});
         }
     },
-    areWorkflowsEnabled: ({update}, isOn) => {
+    areWorkflowsEnabled: (workspace, isOn) => {
         if (!isOn) {
-            update({
+            workspace.update({
                 approvalMode: POLICY.APPROVAL_MODE.OPTIONAL,
                 autoReporting: false,
                 autoReportingFrequency: POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT,
                 harvesting: {enabled: false},
                 reimbursementChoice: POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO,
             });
+            renameDrafts(workspace);
         }
     },
     areRulesEnabled: (workspace, isOn) => {

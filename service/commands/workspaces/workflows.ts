@@ -27,7 +27,7 @@ const {IMMEDIATE, MANUAL} = AUTO_REPORTING_FREQUENCIES;
 const LAST_DAY = 31;
 
 /** Their titles may tell the period with which they will be submitted. */
-function renameDrafts(workspace: Workspace) {
+export function renameDrafts(workspace: Workspace) {
     for (const report of undecidedReportsOf(workspace).filter(({statusNum}) => statusNum === CONST.REPORT.STATUS_NUM.OPEN)) {
         restateReport(workspace, report);
     }
