@@ -12,7 +12,7 @@ import {useWorkspaceList} from '@src/hooks/workspaces/useWorkspaceList';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getPolicy, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, takesExpenses} from '@src/libs/workspaces/PolicyUtils';
 
 /** Asks for a default workspace on behalf of a flow that needs one, and goes on with that flow. */
 export default function SetDefaultWorkspacePage() {
@@ -28,7 +28,7 @@ export default function SetDefaultWorkspacePage() {
         policies,
         currentUserLogin: email,
         searchTerm: searchText,
-        additionalFilter: (policy) => isPaidGroupPolicy(policy),
+        additionalFilter: takesExpenses,
     });
 
     const choose = (policyID: string) => {
