@@ -771,7 +771,7 @@ test('a new device offers first what was chosen on this one, but not the same ag
     expect((await readFreshStart()).get(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)).toBeUndefined();
 });
 
-test('a report that begins offline is called after the day of its expense, and goes to the approver of its category', async () => {
+test('a report that begins offline is called after the day of its first expense, and goes to the approver of its category', async () => {
     const chat = {accountID: 0, reportID: '4100000000000104', isPolicyExpenseChat: true};
     const rule = (value: string, name: string) => ({
         id: value,
@@ -783,7 +783,10 @@ test('a report that begins offline is called after the day of its expense, and g
     await setIsOffline(true);
     void request(chat, fields('Fonts', 900, {category: 'Software'}));
     await untilShown();
-    const report = {reportName: 'Expense Report 2026-03-04', managerID: 5105};
+    expect(reportOf('Fonts')).toMatchObject({reportName: 'Expense Report 2026-03-04', managerID: 5105});
+    void request(chat, fields('Glyphs', 100, {category: 'Software', created: '2026-03-02'}));
+    await untilShown();
+    const report = {reportName: 'Expense Report 2026-03-02', managerID: 5105};
     expect(reportOf('Fonts')).toMatchObject(report);
     await setIsOffline(false);
     await untilAnswered();

@@ -108,6 +108,6 @@ export function nameNewReport(report: Report, policy: Policy | undefined, expens
     if (!formula) {
         return report.reportName ?? '';
     }
-    const began = {...report, created: report.lastVisibleActionCreated};
+    const began = {...report, created: report.created ?? report.lastVisibleActionCreated};
     return populateOptimisticReportFormula(fillDates(formula, {report: began, policy, transaction: expense}), report, policy);
 }

@@ -74,11 +74,13 @@ function addToReport(
     isNew: boolean,
 ): {report: Report; lodexData: LodexData} {
     const totals = getChangedTotals(before, [{after: expense}]);
+    // Until somebody gives it another name
+    const isNamedByFormula = isNew || before.reportName === nameNewReport(before, policy);
     const changes = {
         ...totals,
         ...getNewestEntryFields(entry),
         ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
-        ...(isExpenseReport(before) && isNew && {reportName: nameNewReport({...before, ...totals}, policy, expense)}),
+        ...(isExpenseReport(before) && isNamedByFormula && {reportName: nameNewReport({...before, ...totals}, policy, expense)}),
     };
     return {report: {...before, ...changes}, lodexData: changeReport(before, changes)};
 }
