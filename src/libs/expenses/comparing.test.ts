@@ -126,6 +126,10 @@ describe('merging', () => {
         const there = expense('1', {reportID: 'Q'});
         expect(buildMergedTransactionPreview({...there, reimbursable: true}, {reimbursable: false}).reimbursable).toBe(true);
         expect(buildMergedTransactionPreview({...there, reimbursable: false}, {}).reimbursable).toBe(false);
+        // Nobody is asked what makes no difference
+        const [usual, exception] = [true, false].map((reimbursable) => ({...there, reimbursable}));
+        expect(getMergeConflicts(usual!, exception!).conflictFields).toEqual([]);
+        expect(getMergeConflicts(exception!, usual!).conflictFields).toEqual(['reimbursable']);
     });
 
     test('a merge is decided once each dispute has the value of either expense, under its present name', () => {

@@ -50,7 +50,11 @@ function getFixedFields(target: Transaction, source: Transaction): MergeField[] 
         const staysThere = isBoundToWorkspace(target) || (!!target.managedCard && isIOUReport(source.reportID));
         return ['amount', 'created', 'reimbursable', ...(staysThere ? (['reportID'] as const) : [])];
     }
-    return isDistanceRequest(target) ? ['amount', 'merchant'] : [];
+    const [policy, otherPolicy] = [target, source].map(({reportID}) => getPolicy(getReport(reportID)?.policyID));
+    // Where a workspace says what is paid back, nothing becomes an exception
+    const isRuled = policy === otherPolicy && getFixedReimbursable(policy) === getPlainFields(target).reimbursable;
+    const ruled: MergeField[] = isRuled ? ['reimbursable'] : [];
+    return isDistanceRequest(target) ? ['amount', 'merchant', ...ruled] : ruled;
 }
 
 /** The fields in which both expenses say something different, and the values of all others. */
