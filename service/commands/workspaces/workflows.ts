@@ -92,8 +92,8 @@ function forwardsInCircle(employees: PolicyEmployeeList, first: string): boolean
 }
 
 /**
- * Says whom members submit and forward to. An empty `submitsTo` stands for the default approver, an empty `forwardsTo` ends a chain; what a
- * route leaves out stays.
+ * Says whom members submit and forward to, and tells the admins' room what is new of it. An empty `submitsTo` stands for the default approver,
+ * an empty `forwardsTo` ends a chain; what a route leaves out stays.
  */
 export function setRoutes(workspace: Workspace, routes: ReadonlyArray<{email?: unknown; submitsTo?: unknown; forwardsTo?: unknown}>) {
     const {policy, update} = workspace;
@@ -119,7 +119,16 @@ export function setRoutes(workspace: Workspace, routes: ReadonlyArray<{email?: u
     if (hasChains) {
         upgrade(workspace);
     }
-    return changes;
+    const lines = changes.flatMap(([login, {submitsTo, forwardsTo}]) => {
+        const before = entryOf(policy.employeeList, login);
+        return [
+            submitsTo && submitsTo !== before?.submitsTo && `set the approver of ${login} to ${submitsTo}`,
+            forwardsTo !== undefined &&
+                forwardsTo !== (before?.forwardsTo ?? null) &&
+                `set ${login} to forward approved reports to ${forwardsTo ?? 'nobody'}`,
+        ].flatMap((line): LogLine[] => (line ? [['UPDATE_FIELD', line]] : []));
+    });
+    logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
 }
 
 /** Adding, editing and removing a workflow all come down to new routes. */
@@ -128,13 +137,7 @@ function changeWorkflow(workspace: Workspace<'defaultApprover' | 'employees'>) {
     if (text('defaultApprover')) {
         update({approver: memberLogin(policy, text('defaultApprover'))});
     }
-    const lines = setRoutes(workspace, listOf(json('employees'))).flatMap(([login, {submitsTo, forwardsTo}]) =>
-        [
-            submitsTo && `set the approver of ${login} to ${submitsTo}`,
-            forwardsTo !== undefined && `set ${login} to forward approved reports to ${forwardsTo ?? 'nobody'}`,
-        ].flatMap((line): LogLine[] => (line ? [['UPDATE_FIELD', line]] : [])),
-    );
-    logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
+    setRoutes(workspace, listOf(json('employees')));
 }
 
 /** Only an open business account of the sender's own that allows debits, in the workspace's currency, can become the one that it pays from. */
