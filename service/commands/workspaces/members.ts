@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -166,11 +167,11 @@ export const memberHandlers: Handlers = {
     [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>
         csvFile('Members.csv', [
             ['Email', 'Role', 'Submits to', 'Forwards to'],
-            ...Object.entries(namedWorkspace(call).policy.employeeList ?? {}).map(([email, {role, submitsTo, forwardsTo}]) => [
-                email,
+            ...Object.entries(namedWorkspace(call).policy.employeeList ?? {}).map(([email, {role, submitsTo = '', forwardsTo = ''}]) => [
+                Str.removeSMSDomain(email),
                 role,
-                submitsTo,
-                forwardsTo,
+                Str.removeSMSDomain(submitsTo),
+                Str.removeSMSDomain(forwardsTo),
             ]),
         ]),
     ),
