@@ -19,10 +19,15 @@ import {forAdmins, namedWorkspace, type Workspace} from './workspace';
 const escape = (name: string) => name.replaceAll(':', String.raw`\:`);
 const unescape = (name: string) => name.replaceAll(String.raw`\:`, ':');
 
+/** Where members must tag all expenses, other lists don't change that. */
+const areRequired = (lists: readonly PolicyTagList[]) => lists.length > 0 && lists.every(({required}) => required);
+
 /** Adds to the one list there is, or takes the place of several: in one step, so that a refused file costs no tags. */
 function importList(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
-    if (tagListsOf(workspace).length > 1) {
-        replaceTagLists(workspace, [{...CONST.POLICY.DEFAULT_TAG_LIST.Tag, tags: readCodes(workspace.json('tags'), {}, escape)}]);
+    const before = tagListsOf(workspace);
+    if (before.length > 1) {
+        const tags = readCodes(workspace.json('tags'), {}, escape);
+        replaceTagLists(workspace, [{...CONST.POLICY.DEFAULT_TAG_LIST.Tag, required: areRequired(before), tags}]);
     } else {
         const list = listNamed(workspace);
         changeTags(workspace, list, readCodes(workspace.json('tags'), list.tags, escape));
@@ -58,15 +63,14 @@ function importLevels(workspace: Workspace<'file' | 'isFirstLineHeader' | 'isGLA
         (column) => titles[column] || rows.some((row) => row[column]),
     );
     const columnOf = (title: string) => titles.indexOf(title, width);
+    const before = tagListsOf(workspace);
+    // Dependent lists are required unless somebody has said otherwise, which says nothing of independent ones
+    const known = before.some(({tags}) => Object.values(tags).some(({parentTags}) => parentTags)) === isDependent ? before : [];
     const lists = columns.map((column, orderWeight): PolicyTagList => {
-        const required = readFlag(rows[0]?.[columnOf(titles[column] + REQUIRED)] ?? '');
-        const hasTags = rows.some((row) => row[column]);
-        return {
-            name: nameOf(titles[column] || `Tag ${orderWeight + 1}`),
-            orderWeight,
-            required: hasTags && (required ?? isDependent),
-            tags: {},
-        };
+        const name = nameOf(titles[column] || `Tag ${orderWeight + 1}`);
+        const told = readFlag(rows[0]?.[columnOf(titles[column] + REQUIRED)] ?? '');
+        const required = told ?? known.find((list) => list.name === name)?.required ?? (isDependent || areRequired(before));
+        return {name, orderWeight, required: required && rows.some((row) => row[column]), tags: {}};
     });
     const ways = rows.map((row) => columns.map((column) => escape(row[column] ?? '')));
     for (const [index, names] of (isDependent ? fillWays(ways) : ways).entries()) {

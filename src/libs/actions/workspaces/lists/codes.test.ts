@@ -328,6 +328,13 @@ describe('tags', () => {
         });
     });
 
+    test.each([true, false])('other lists leave it at whether members must tag all expenses: %s', async (isRequired) => {
+        actions.setPolicyRequiresTag(ID, isRequired);
+        await untilAnswered();
+        await importLevels(`Region,Team ${isRequired}\nNorth,Design\n`, true, false);
+        expect([getPolicy(ID)?.requiresTag, ...lists().map(({required}) => required)]).toEqual([isRequired, isRequired, isRequired]);
+    });
+
     test('a merged cell counts for all its rows, and empty columns make no lists', async () => {
         await importLevels('Land,,City,Street,,\nNorge,,Oslo,Bygdøy,,\n,,,Torggata,,\n,,Ål,,,\n', false, false);
         expect(lists().map(({name, tags}) => [name, Object.values(tags).map((tag) => [tag.name, ...(tag.parentTags ?? [])])])).toEqual([
