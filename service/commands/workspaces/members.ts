@@ -76,12 +76,17 @@ function importMembers(workspace: Workspace<'employees'>) {
         [...addresses].filter((address) => !service.accounts.find(address)),
     );
     const loginFor = (cell: unknown) => (textOf(cell).trim() ? service.accounts.loginOf(accountFor(workspace, cell)) : undefined);
-    const rows = listOf(json('employees')).map(({email, role, submitsTo, forwardsTo}) => ({
-        email: loginFor(email) ?? refuse('A row has no address'),
-        role: role ? oneOf(role, ROLE) : undefined,
-        submitsTo: loginFor(submitsTo),
-        forwardsTo: loginFor(forwardsTo),
-    }));
+    const rows = listOf(json('employees')).map(({email: cell, role, submitsTo, forwardsTo}) => {
+        const email = loginFor(cell) ?? refuse('A row has no address');
+        // A client takes a member's second address for a newcomer's, and sends the role that newcomers get
+        const keepsRole = !!entryOf(policy.employeeList, email) && addressOf(workspace, cell) !== email;
+        return {
+            email,
+            role: role && !keepsRole ? oneOf(role, ROLE) : undefined,
+            submitsTo: loginFor(submitsTo),
+            forwardsTo: loginFor(forwardsTo),
+        };
+    });
     const roles = new Map(rows.flatMap(({email, role}) => (role && email !== policy.owner ? [[email, role] as const] : [])));
     const logins = new Set(
         rows.flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo].filter((login) => login !== undefined)),
