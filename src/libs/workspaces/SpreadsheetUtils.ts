@@ -15,6 +15,8 @@ const LETTERS = 26;
 export interface ColumnRole {
     value: ValueOf<typeof CONST.CSV_IMPORT_COLUMNS>;
     text: string;
+    /** What exported files call it, whatever the language, unless that is its value. */
+    exportedAs?: string;
     /** Some column must have this role, and none of its cells may be empty. */
     isRequired?: boolean;
     /** Asked of cells that are not empty. */
@@ -39,7 +41,7 @@ const simplify = (title: string) => title.toLowerCase().replaceAll(/[\s_-]/g, ''
 
 /** The role that a column's title names. */
 export function proposeRole(title: string, roles: readonly ColumnRole[]): ColumnRole | undefined {
-    return roles.find(({value, text}) => [value, text].map(simplify).includes(simplify(title)));
+    return roles.find(({value, text, exportedAs = value}) => [value, text, exportedAs].map(simplify).includes(simplify(title)));
 }
 
 /** The cells of a column as its role reads them. */

@@ -49,8 +49,8 @@ function ImportedMembersPage() {
             columnRoles={[
                 {value: EMAIL, text: translate('common.email'), isRequired: true, isValid},
                 {value: ROLE, text: translate('common.role'), isValid: (cell) => !!readRole(cell)},
-                {value: SUBMIT_TO, text: translate('spreadsheet.roles.submitTo'), isValid},
-                {value: APPROVE_TO, text: translate('spreadsheet.roles.approveTo'), isValid},
+                {value: SUBMIT_TO, text: translate('spreadsheet.roles.submitTo'), exportedAs: 'Submits to', isValid},
+                {value: APPROVE_TO, text: translate('spreadsheet.roles.approveTo'), exportedAs: 'Forwards to', isValid},
             ]}
             onImport={send}
         />
