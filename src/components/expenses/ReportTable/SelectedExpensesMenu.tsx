@@ -13,6 +13,7 @@ import {useReportContext} from '@src/hooks/expenses/useReportContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {unholdRequest} from '@src/libs/actions/expenses/hold';
+import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -26,8 +27,16 @@ import {
 import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/reports/Report';
 
+interface SelectedExpensesMenuProps {
+    report: Report;
+    selectedIDs: ReadonlySet<string>;
+    /** Takes the user away from a report that goes with its last expenses, where nothing else does. */
+    leave?: () => void;
+    style?: StyleProp;
+}
+
 /** What can be done with all the selected expenses of a report at once. */
-export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Report; selectedIDs: ReadonlySet<string>; style?: StyleProp}) {
+export function SelectedExpensesMenu({report, selectedIDs, leave, style}: SelectedExpensesMenuProps) {
     const {reportID} = report;
     const {translate} = useLocalize();
     const consult = useRule();
@@ -71,6 +80,9 @@ export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Repo
                 danger: true,
             })
         ) {
+            if (transactions.every((expense) => selectedIDs.has(expense.transactionID) || isTransactionPendingDelete(expense))) {
+                leave?.();
+            }
             deleteTransactions(transactionIDs, duplicateTransactions, duplicateTransactionViolations);
             setSelectedTransactionIDs([]);
         }

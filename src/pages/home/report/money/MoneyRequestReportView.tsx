@@ -175,7 +175,11 @@ export function MoneyRequestReportView({
                     {...{report, isLoading, isOnSearch}}
                     selectionMenu={
                         selectedIDs.size > 0 && (
-                            <SelectedExpensesMenu report={report} selectedIDs={selectedIDs} style={!header.isWide && styles.flex1} />
+                            <SelectedExpensesMenu
+                                {...{report, selectedIDs}}
+                                leave={isOnSearch ? onBackButtonPress : undefined}
+                                style={!header.isWide && styles.flex1}
+                            />
                         )
                     }
                 />
