@@ -183,15 +183,16 @@ test.each([
     expect(violationsOf(service.world, sent.transactionID)).toContainEqual(expect.objectContaining({name: 'customUnitOutOfPolicy'}));
 });
 
-test("the tax of a workspace's share is one that its currency can show", async () => {
+test("a workspace's share has the receipt of the bill, and a tax that its currency can show", async () => {
     const transactionID = newID();
     const splits = JSON.stringify([
         {accountID: ILSE, amount: 200000},
         {amount: 100000, transactionID},
     ]);
-    const bill = {...expense(), amount: 300000, currency: 'JPY', taxCode: 'id_STANDARD', taxAmount: 10000};
+    const receipt = new File(['%PDF-1.7'], 'bar.pdf', {type: 'application/pdf'});
+    const bill = {...expense(), amount: 300000, currency: 'JPY', taxCode: 'id_STANDARD', taxAmount: 10000, receipt};
     expect((await ilse.send('SplitBill', {...bill, reportID: OWN_WORKSPACE_CHAT, splits})).jsonCode).toBe(200);
-    expect(expenseOf(service.world, transactionID)).toMatchObject({amount: -100000, taxAmount: -3300});
+    expect(expenseOf(service.world, transactionID)).toMatchObject({amount: -100000, taxAmount: -3300, receipt: {filename: 'bar.pdf'}});
 });
 
 test.each([

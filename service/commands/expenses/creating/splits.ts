@@ -68,7 +68,7 @@ function chatOfSplit(call: Call<'createdReportActionID' | 'reportID'>, shares: S
 /** Gives each of the others an expense of their share, and keeps the bill with all shares listed. */
 function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]): LodexUpdate[] {
     const {world} = filer.service;
-    const {currency, created, inserted, taxCode, taxAmount = 0} = bill;
+    const {currency, created, inserted, taxCode, taxAmount = 0, receipt, filename} = bill;
     const {merchant, comment: description, attendees: _ofBill, ...coding} = plainFieldsOf(bill);
     const rest = shares.reduce((left, {amount}) => left - amount, bill.amount);
     const splits = [{accountID: filer.accountID, amount: rest}, ...shares].map(({accountID, amount}) => ({
@@ -91,6 +91,8 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
                 ...coding,
                 taxCode,
                 taxAmount: roundIn(currency, (taxAmount * amount) / bill.amount),
+                receipt,
+                filename,
             };
             const transactionID = ids('transactionID') || newID();
             if (claimed) {
