@@ -8,11 +8,8 @@ import {drawReceipt} from '../../../files/receipts';
 import {readReceipt} from '../creating/readExpense';
 import {changeFiled, findCorrectable, replacing, tell} from './filed';
 
-const {SCAN_FAILED, SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
-
-/** Whether an expense still lacks what a scan was to read. */
-const awaitsScan = (expense: Transaction) =>
-    !amountOf(expense) && [SCAN_READY, SCANNING, SCAN_FAILED].some((state) => state === expense.receipt?.state);
+/** Whether an expense still lacks what a scan was to read, also when the receipt for that is gone. An amount of nothing may be typed. */
+const awaitsScan = (expense: Transaction) => !amountOf(expense) && expense.modifiedAmount !== 0;
 
 /** A drawn receipt shows its expense as that now is, so before it passes to another one it becomes a file of its own. */
 export function withOwnReceipt({service, accountID}: Call, expense: Transaction): Transaction {
@@ -29,7 +26,7 @@ export function withOwnReceipt({service, accountID}: Call, expense: Transaction)
 export function replaceReceipt(call: Call<'receipt' | 'receiptFilename' | 'transactionID'>) {
     const filed = findCorrectable(call, call.text('transactionID'));
     const {receipt, filename} = readReceipt(call) ?? refuse('No file was sent');
-    const waiting = awaitsScan(filed.expense) ? {...receipt, state: SCAN_READY} : receipt;
+    const waiting = awaitsScan(filed.expense) ? {...receipt, state: CONST.IOU.RECEIPT_STATE.SCAN_READY} : receipt;
     changeFiled(call, filed, {receipt: replacing(filed.expense.receipt, waiting), filename});
     settleReport(call, filed.report?.reportID);
 }

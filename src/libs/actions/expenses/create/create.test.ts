@@ -38,7 +38,7 @@ import {
     updateMoneyRequestTag,
 } from '../edit';
 import {moveExpensesToReport} from '../moveExpensesToReport';
-import {replaceReceipt} from '../receipts';
+import {detachReceipt, replaceReceipt} from '../receipts';
 import {deleteMoneyRequest} from '../remove';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
 import {convertBulkTrackedExpensesToIOU, getTrackExpenseActionableWhisper, trackExpense} from '../tracked';
@@ -707,13 +707,17 @@ test('a refused invoice stays with what it comes to', async () => {
     expect(expenseAt('Banner')).toBeUndefined();
 });
 
-test('a receipt that takes the place of an unreadable one is scanned too', async () => {
-    request(WORKSPACE, fields('', 0, {receipt: receiptOf('smudge.png')}));
-    const {transactionID, receipt} = await untilScanned('smudge.png');
+test.each(['takes the place of', 'comes after the deletion of'])('a receipt that %s an unreadable one is scanned too', async (how) => {
+    const [smudge, sharp] = [`smudge ${how}.png`, `sharp ${how}.pdf`];
+    request(WORKSPACE, fields('', 0, {receipt: receiptOf(smudge)}));
+    const {transactionID, receipt} = await untilScanned(smudge);
     expect(receipt?.state).toBe('SCANFAILED');
-    const file = new File([await pdfOf('Corner Cafe', 'Total USD 7.20')], 'sharp.pdf');
-    replaceReceipt({transactionID, file, source: 'blob:sharp.pdf'});
-    expect(await untilScanned('sharp.pdf')).toMatchObject({transactionID, amount: -720, receipt: {state: 'SCANCOMPLETE'}});
+    if (how.includes('deletion')) {
+        detachReceipt(transactionID);
+    }
+    const file = new File([await pdfOf('Corner Cafe', 'Total USD 7.20')], sharp);
+    replaceReceipt({transactionID, file, source: `blob:${sharp}`});
+    expect(await untilScanned(sharp)).toMatchObject({transactionID, amount: -720, receipt: {state: 'SCANCOMPLETE'}});
 });
 
 test('expenses for a chat that was made up here go to the one that there is', async () => {
