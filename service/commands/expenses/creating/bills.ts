@@ -2,7 +2,7 @@ import {groupBy, isEqual, once, union} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {ownExpenseOf, reportOf, stored, type Books} from '../../../books';
+import {isUnfinished, ownExpenseOf, reportOf, stored, type Books} from '../../../books';
 import type {Handler} from '../../../Command';
 import type {Home} from '../../../store/Directory';
 import {fieldsAt, textOf} from '../../../store/records';
@@ -36,9 +36,15 @@ export function holdersOf(world: World, chat: Report, {comment}: Transaction): n
     return union(peopleOf(chat), sharers);
 }
 
+/** A bill as it shows to somebody: until its receipt has been read, only whoever has paid sees that. */
+const billFor = (world: World, accountID: number, bill: Transaction): Transaction =>
+    isUnfinished(bill) && !chatOfBill(world, accountID, bill.transactionID)
+        ? {...bill, receipt: {state: bill.receipt?.state}, filename: ''}
+        : bill;
+
 export function keepBill({service: {world}, change}: Books, chat: Report, bill: Transaction) {
     for (const accountID of holdersOf(world, chat, bill)) {
-        change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, bill);
+        change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, billFor(world, accountID, bill));
     }
 }
 
@@ -61,7 +67,7 @@ export function passBills({service: {world}, change}: Books) {
             };
             const onlyLooked = (accountID: number) =>
                 ownOf(accountID)?.reportID === bill.reportID && !bill.comment?.splits?.some((share) => share.accountID === accountID);
-            newcomers.filter(lacksBill).forEach((accountID) => change.setOwn(accountID, key, bill));
+            newcomers.filter(lacksBill).forEach((accountID) => change.setOwn(accountID, key, billFor(world, accountID, bill)));
             leavers.filter(onlyLooked).forEach((accountID) => change.setOwn(accountID, key, null));
         }
     }

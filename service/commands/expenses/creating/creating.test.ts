@@ -99,12 +99,13 @@ test('whoever comes into a chat later sees what was split there, as it is by the
     expect(service.record(login, key)).toMatchObject({merchant: 'Ferry'});
 });
 
-test('a split receipt is shared out once, also when its payer has left the chat before it was read', async () => {
+test('a split receipt is seen by others once it is read, and shared out once, also when its payer has left the chat before', async () => {
     const [group, receipt] = [newID(), new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
-    const bill = {...expense(), amount: 0, receipt, ...split([ILSE, 0], [NGOZI, 0]), reportID: group};
+    const bill = {...expense(), amount: 0, receipt, receiptState: 'SCANREADY', ...split([ILSE, 0], [NGOZI, 0]), reportID: group};
     const [key, {world}] = [`transactions_${bill.transactionID}`, service];
     await ilse.send('OpenReport', {reportID: group, emailList: 'ngozi@harborandpine.studio,priya@harborandpine.studio', chatType: 'group'});
     expect((await ilse.send('StartSplitBill', bill)).jsonCode).toBe(200);
+    expect(ownExpenseOf(world, NGOZI, bill.transactionID)?.receipt).toEqual({state: 'SCANREADY'});
     await ilse.send('LeaveGroupChat', {reportID: group});
     const waiting = ownExpenseOf(world, ILSE, bill.transactionID)!;
     const read = () => {

@@ -30,7 +30,7 @@ import {
     getFormattedCreated,
     getMerchantToShow,
     getTagForDisplay,
-    hasReceipt,
+    hasReceiptSource,
     isMerchantMissing,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
@@ -182,7 +182,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
             }
         >
             <ScrollView contentContainerStyle={styles.pb5}>
-                {hasReceipt(bill) && (
+                {hasReceiptSource(bill) && (
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={translate('common.receipt')}
