@@ -8,7 +8,20 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
 import type {World} from '../store/World';
 import {convert, formatAmount} from './money';
-import {amountOf, currencyOf, dayBy, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf, levelsOf} from './records';
+import {
+    amountOf,
+    currencyOf,
+    dayBy,
+    dayOf,
+    isCardCharge,
+    isHeld,
+    isUndecided,
+    isUnfinished,
+    policyOf,
+    stored,
+    violationsOf,
+    levelsOf,
+} from './records';
 
 const {VIOLATIONS, VIOLATION_TYPES} = CONST;
 const DAY = 24 * 60 * 60 * 1000;
@@ -16,13 +29,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const LATEST_ZONE = 14 * 60 * 60 * 1000;
 
 /** Violations that come from an event or from outside. No rule here gives them, so none takes them away. */
-const KEPT = new Set<ViolationName>([
-    VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE,
-    VIOLATIONS.RTER,
-    VIOLATIONS.CUSTOM_RULES,
-    VIOLATIONS.MODIFIED_AMOUNT,
-    VIOLATIONS.MODIFIED_DATE,
-]);
+const KEPT = new Set<ViolationName>([VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE, VIOLATIONS.RTER, VIOLATIONS.CUSTOM_RULES]);
 
 type Found = Array<TransactionViolation | false | undefined>;
 
@@ -137,6 +144,23 @@ function checkRules(expense: Transaction, {policy, categories, end}: Workspace, 
     ];
 }
 
+/**
+ * Says where an expense differs from what a scan has read. That may be a correction, so it is for the approver to judge. The amount and day
+ * of a card's charge come from the bank.
+ */
+function checkReceipt(expense: Transaction): Found {
+    const {read} = expense.receipt ?? {};
+    if (!read || isCardCharge(expense)) {
+        return [];
+    }
+    const excess = spentOn(expense, read.currency) / read.amount - 1;
+    const data = {type: CONST.MODIFIED_AMOUNT_VIOLATION_DATA.SCANWISE, displayPercentVariance: Math.round(excess * 100)};
+    return [
+        excess > 0 && {...violation(VIOLATIONS.MODIFIED_AMOUNT, data), type: VIOLATION_TYPES.WARNING},
+        !!read.created && read.created !== dayOf(expense) && {...violation(VIOLATIONS.MODIFIED_DATE), type: VIOLATION_TYPES.WARNING},
+    ];
+}
+
 const isReviewed = ({comment}: Transaction) => !!comment?.dismissedViolations?.[VIOLATIONS.DUPLICATED_TRANSACTION];
 
 /** Parts of one split, and expenses that somebody has looked at together, may be alike without being the same expense twice. */
@@ -189,7 +213,7 @@ export function findViolations(
             end: Date.parse(dayBy(world, report.ownerAccountID, handedIn || undefined)),
         };
         found.push(
-            ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
+            ...[checkReceipt, checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
             ...checkRules(expense, workspace, sameReport),
             ...checkDuplicates(expense, sameDay, settled),
         );

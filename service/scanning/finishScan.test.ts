@@ -61,6 +61,15 @@ test('what a workspace prohibits later is flagged too, until it is allowed again
     expect([await flagsAfter(true), await flagsAfter(false)]).toEqual([['alcohol'], []]);
 });
 
+test('an amount above the one that was read is flagged until it is taken back', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const excessAfter = async (amount: number) => {
+        await ilse.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: '9903', amount, currency: 'USD'});
+        return violationsOf(service.world, '9903').flatMap(({data}) => data?.displayPercentVariance ?? []);
+    };
+    expect([await excessAfter(2530), await excessAfter(2300)]).toEqual([[10], []]);
+});
+
 test('the tax follows from the amount that is read, at the rate that was chosen before', () => {
     const {world} = service;
     const taxCode = 'id_STANDARD';

@@ -48,7 +48,7 @@ function withReading(
     const money = {amount: sign * amount, currency, created};
     return {
         ...expense,
-        receipt: {...receipt, ...(kinds?.goods.length && {goods: kinds.goods})},
+        receipt: {...receipt, read: {amount, currency, created: reading.created}, ...(kinds?.goods.length && {goods: kinds.goods})},
         ...(!amountOf(expense) && {...money, ...taxAfterScan(world, policyID, expense, {...expense, ...money})}),
         ...(!hasMerchant && {merchant}),
     };

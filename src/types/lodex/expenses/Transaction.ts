@@ -61,6 +61,8 @@ export interface Receipt {
     isTestDriveReceipt?: boolean;
     /** What was read on it of the kinds that a workspace can prohibit. */
     goods?: Array<ValueOf<typeof CONST.POLICY.PROHIBITED_EXPENSES>>;
+    /** What a scan has read on it, whatever the expense says since. */
+    read?: {amount: number; currency: string; created?: string};
     /** What a trip's receipt was for. */
     reservationList?: Reservation[];
 }
