@@ -6,7 +6,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {getTransactionDetails, getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
+import {getTransactionDetails, getSortedWaypoints, hasEReceipt, NO_EDITS} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getTripEReceiptIcon} from '@src/libs/travel/TripReservationUtils/display';
 import {variables} from '@src/styles';
@@ -19,7 +19,9 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
-    const {amount = 0, currency, merchant, created, cardName, waypoints} = consult(() => getTransactionDetails(transaction)) ?? {};
+    // What a card has brought is guaranteed, and not what was typed over it
+    const proven = hasEReceipt(transaction) ? {...transaction, ...NO_EDITS} : transaction;
+    const {amount = 0, currency, merchant, created, cardName, waypoints} = consult(() => getTransactionDetails(proven)) ?? {};
     const stops = getSortedWaypoints(waypoints).flatMap(({name, address}) => name || address || []);
     const tripIcon = getTripEReceiptIcon(transaction);
     const mono = [styles.textLabel, FontUtils.fontFamily.platform.MONOSPACE];
