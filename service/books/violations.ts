@@ -120,7 +120,9 @@ function checkRules(expense: Transaction, {policy, categories, end}: Workspace, 
     }
     const spent = spentOn(expense, currency);
     const over = (name: ViolationName, limit: number | null | undefined, amount: number, data?: TransactionViolationData) =>
-        isLimit(limit) && amount > limit && violation(name, {...(limit > 0 && {formattedLimit: formatAmount(limit, currency)}), ...data});
+        isLimit(limit) &&
+        amount > limit &&
+        violation(name, limit > 0 ? {formattedLimit: formatAmount(limit, currency), ...data} : undefined);
     const needsNoReceipt = !!expense.receipt?.source || !!expense.hasEReceipt || !!expense.comment?.customUnit;
     const hasOwnReceiptLimit = typeof category?.maxAmountNoReceipt === 'number';
     const perPerson = (one: Transaction) => spentOn(one, currency) / (one.comment?.attendees?.length || 1);
