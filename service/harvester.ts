@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
+import {actFor} from './actFor';
 import {
     dayBy,
     dayOf,
@@ -19,15 +20,13 @@ import {
 } from './books';
 import {nextStepOf} from './books/nextStep';
 import {periodAround} from './books/reportingPeriod';
-import type {Call} from './Command';
-import {passBills} from './commands/expenses/creating/bills';
 import {handIn} from './commands/expenses/deciding';
 import {payOutWaiting} from './commands/payments/invoiceBalance';
 import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
 import {databaseTime} from './store/clock';
 import {fieldsAt, textOf} from './store/records';
 import {hasRoomFor} from './store/Vault';
-import {callOf, type Service} from './Service';
+import type {Service} from './Service';
 import type {World} from './store/World';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -46,15 +45,6 @@ function isDue(world: World, {reportID, policyID, ownerAccountID = 0}: Report, d
         ({inserted, created}) =>
             differenceInCalendarDays(day, parseISO(dayToldTo(world, ownerAccountID, inserted ?? created))) >= TRIP_BREAK,
     );
-}
-
-/** Changes something in the name of somebody who has not asked for it just now. */
-function actFor(service: Service, accountID: number, work: (call: Call) => void) {
-    const command = {name: '', fields: new Map(), files: new Map()};
-    service.world.change((change) => {
-        work(callOf(service, command, {change, accountID, authToken: ''}));
-        passBills({service, change});
-    });
 }
 
 function submitForOwner(service: Service, report: Report) {

@@ -1,5 +1,7 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
+import CONST from '@src/constants/CONST';
+import {reportOf} from '../books';
 import {startService} from '../index';
 import {TestClient} from '../TestClient';
 
@@ -26,4 +28,19 @@ test('the next receipt is loaded once the one before has been read, since all th
     }
     await vi.waitUntil(() => steps.length >= 4);
     expect(steps).toEqual(['loaded', 'read', 'loaded', 'read']);
+});
+
+test('a report is approved by itself also when its last receipt is read only after it was submitted', async () => {
+    const service = await startService({quiet: true, answerDelay: 300});
+    onTestFinished(() => service.stop());
+    const approval = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10000, auditRate: 0}};
+    service.world.change((change) => change.merge('policy_7A10C0FFEE0D1E01', approval));
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const place = {chatReportID: '4100000000000001', moneyRequestReportID: '9900', category: 'Lodging'};
+    const expense = {...place, currency: 'USD', created: '2026-12-30'};
+    const receipt = new File(['Tacos'], 'test_receipt_1.png', {type: 'image/png'});
+    await zofia.send('RequestMoney', {...expense, transactionID: '9901', amount: 0, receipt, receiptState: 'SCANREADY'});
+    await zofia.send('RequestMoney', {...expense, transactionID: '9902', amount: 500, merchant: 'Kiosk'});
+    expect(await zofia.send('SubmitReport', {reportID: '9900'})).toMatchObject({jsonCode: 200});
+    await expect.poll(() => reportOf(service.world, '9900')?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
 });

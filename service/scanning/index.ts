@@ -1,12 +1,15 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expenseOf, ownExpenseOf} from '../books';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {actFor} from '../actFor';
+import {expenseOf, ownExpenseOf, reportOf} from '../books';
 import {chatOfBill} from '../commands/expenses/creating/bills';
+import {advanceIfSubmitted} from '../commands/expenses/creating/request';
 import {fieldsAt} from '../store/records';
 import {hasRoomFor} from '../store/Vault';
 import type {Service} from '../Service';
 import {finishScan} from './finishScan';
-import {readReceipt} from './readReceipt';
+import {readReceipt, type Reading} from './readReceipt';
 
 const {TRANSACTION} = LODEXKEYS.DARUZUZION;
 
@@ -24,6 +27,15 @@ export function startScanner(service: Service, delay: number): () => void {
         return expense?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_READY && !isOfAnother ? expense : undefined;
     }
 
+    /** What a report comes to may be known only now, and so whether its workspace approves it by itself. */
+    function finish(accountID: number, expense: Transaction, reading: Reading | undefined) {
+        world.change((change) => finishScan({service, change, accountID}, expense, reading));
+        const report = reportOf(world, expenseOf(world, expense.transactionID)?.reportID);
+        if (report?.ownerAccountID) {
+            actFor(service, report.ownerAccountID, (call) => advanceIfSubmitted(call, report));
+        }
+    }
+
     async function scan(accountID: number, transactionID: string) {
         const {receipt, currency} = waitingExpense(accountID, transactionID) ?? {};
         const {source = '', filename = ''} = receipt ?? {};
@@ -33,7 +45,7 @@ export function startScanner(service: Service, delay: number): () => void {
         const expense = isStopped ? undefined : waitingExpense(accountID, transactionID);
         if (expense?.receipt?.source !== undefined && expense.receipt.source !== source) {
             notice(accountID, `${TRANSACTION}${transactionID}`);
-        } else if (expense && !hasRoomFor(() => world.change((change) => finishScan({service, change, accountID}, expense, reading)))) {
+        } else if (expense && !hasRoomFor(() => finish(accountID, expense, reading))) {
             notice(accountID, `${TRANSACTION}${transactionID}`);
         }
     }
