@@ -88,7 +88,7 @@ test('the tax follows from the amount that is read, at the rate that was chosen 
     expect(expenseOf(world, '9904')).toMatchObject({amount: -1000000, taxAmount: -200000});
 });
 
-test('a tracked expense has the tax of the workspace that it was tracked for', async () => {
+test('a tracked expense has the tax and the category of the workspace that it was tracked for', async () => {
     const {world} = service;
     const client = await TestClient.signIn(service, 'ilse@harborandpine.studio');
     const transactionID = '9905';
@@ -96,8 +96,9 @@ test('a tracked expense has the tax of the workspace that it was tracked for', a
     const coding = {taxCode: 'id_REDUCED', policyID: '7A10C0FFEE0D1E01'};
     await client.send('TrackExpense', {transactionID, amount: 0, currency: 'USD', created: '2026-05-04', receipt, ...coding});
     const expense = ownExpenseOf(world, ILSE, transactionID)!;
-    world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, {amount: 25000}));
-    expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679});
+    const reading = {amount: 25000, merchant: 'Hotel Norr', kinds: readKinds('Hotel Norr', [])};
+    world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, reading));
+    expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679, category: 'Lodging'});
     expect(workspaceOfTracked(world, transactionID)).toBe('');
 });
 

@@ -55,7 +55,7 @@ function withReading(
 }
 
 /** Gives an expense the category that its workspace has for such merchants, and the tax rate of that in place of the usual one. */
-function withCategory(world: World, expense: Transaction, {policyID}: Report, kinds: Kinds | undefined): Transaction {
+function withCategory(world: World, expense: Transaction, policyID: string | undefined, kinds: Kinds | undefined): Transaction {
     const category = offeredCategory(world, policyID, policyOf(world, policyID)?.mccGroup?.[kinds?.merchantGroup ?? '']?.category);
     if (expense.category || !category) {
         return expense;
@@ -96,7 +96,7 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         const known = !isDecided(report) || amountOf(expense) ? reading : undefined;
         const isCodable = report.type === TYPE.EXPENSE && isUndecided(report);
         const read = withReading(service.world, expense, known, signOf(report), report.policyID);
-        const scanned = isCodable ? withCategory(service.world, read, report, reading?.kinds) : read;
+        const scanned = isCodable ? withCategory(service.world, read, report.policyID, reading?.kinds) : read;
         change.set(key, scanned);
         reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));
         settleReport(filer, report.reportID);
@@ -104,7 +104,7 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     }
     const billChat = chatOfBill(service.world, accountID, expense.transactionID);
     const policyID = billChat ? billChat.policyID : workspaceOfTracked(service.world, expense.transactionID);
-    const scanned = withReading(service.world, expense, reading, 1, policyID);
+    const scanned = withCategory(service.world, withReading(service.world, expense, reading, 1, policyID), policyID, reading?.kinds);
     if (!billChat) {
         change.setOwn(accountID, key, scanned);
         reword(filer, ownChatOf(service.world, accountID), expenseWording(REPORT_ACTION_TYPE.TRACK, scanned));
