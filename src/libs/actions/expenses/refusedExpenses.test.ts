@@ -17,7 +17,8 @@ import {createRequestedExpense} from './create';
 import {updateMoneyRequestMerchant} from './edit';
 import {putOnHold} from './hold';
 import {moveExpensesToReport} from './moveExpensesToReport';
-import {dismissExpenseErrors} from './retryReceiptUpload';
+import {sendMoneyElsewhere} from './pay';
+import {dismissExpenseErrors, retryReceiptUpload} from './retryReceiptUpload';
 import {initSplitExpenseItemData, updateSplitTransactions} from './split';
 import {submitReport} from './workflow';
 
@@ -131,4 +132,17 @@ test('a refused debt that was to become an expense report is still one', async (
     await untilAnswered();
     expect([findAt(['Owed']), getReport(expense.reportID)]).toMatchObject([[pick(expense, ['amount', 'reportID'])], {type: 'iou'}]);
     expect(findAt(['Owed'])[0]).not.toHaveProperty('convertedAmount');
+});
+
+test('money that was refused together with its receipt is sent at the next try, and not asked for', async () => {
+    const {faults, journal} = getService();
+    const file = new File(['Cab'], 'cab.png');
+    const source = URL.createObjectURL(file);
+    const login = loginOf('priya');
+    faults.fail({jsonCode: 400}, {command: 'SendMoneyElsewhere', times: 1});
+    sendMoneyElsewhere(undefined, 2000, 'USD', '', 5101, {login}, '2026-12-30', 'Cabs', Object.assign(file, {source}));
+    await untilAnswered();
+    await retryReceiptUpload(findAt(['Cabs'])[0] ?? assert.fail(), {source, filename: file.name});
+    await untilAnswered();
+    expect(journal.of('SendMoneyElsewhere')).toMatchObject([{parameters: {recipientEmail: login, receipt: 'cab.png'}}]);
 });

@@ -5,7 +5,7 @@ import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/get
 import {getReportTransactions, getTransaction, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
-import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {findTransactionMoneyRequestAction, getOriginalMessage, isSentMoneyReportAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getParentReportAction, getReport, getSelfDMReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
@@ -15,12 +15,14 @@ import {createFromDrafts} from './flow';
 import {replaceReceipt} from './receipts';
 
 const getHolder = (transaction: Transaction) => (isUnreported(transaction) ? getSelfDMReport() : getReport(transaction.reportID));
+const findEntry = (holderID: string | undefined, {transactionID}: Transaction) =>
+    findTransactionMoneyRequestAction(Object.values(getAllReportActions(holderID)), transactionID);
 
 /** An expense that never arrived goes with its errors; `onRemove` is called before that. */
 export function dismissExpenseErrors(transaction: Transaction, onRemove?: () => void) {
     const {transactionID, pendingAction} = transaction;
     const holderID = getHolder(transaction)?.reportID;
-    const entry = findTransactionMoneyRequestAction(Object.values(getAllReportActions(holderID)), transactionID);
+    const entry = findEntry(holderID, transaction);
     if (pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
         onRemove?.();
     } else {
@@ -82,12 +84,16 @@ export async function retryReceiptUpload(
         comment: {...transaction.comment, comment: Parser.htmlToMarkdown(details.comment)},
         receipt: {source, filename, type: file.type},
     };
-    const {INVOICE, SUBMIT, TRACK} = CONST.IOU.TYPE;
+    const {INVOICE, PAY, SUBMIT, TRACK} = CONST.IOU.TYPE;
+    const entry = findEntry(holder.reportID, transaction);
+    // Money that was to be sent is not asked for
+    const isSent = isSentMoneyReportAction(entry);
     const participants = getMoneyRequestParticipantsFromReport(chat);
     dismissExpenseErrors(transaction, onRemove);
     return createFromDrafts({
         action: CONST.IOU.ACTION.CREATE,
-        iouType: isTracked ? TRACK : isInvoiceReport(holder) ? INVOICE : SUBMIT,
+        iouType: isTracked ? TRACK : isInvoiceReport(holder) ? INVOICE : isSent ? PAY : SUBMIT,
+        paymentMethod: isSent ? getOriginalMessage(entry)?.paymentType : undefined,
         drafts: [{...draft, participants}],
         participants,
         report: chat,
