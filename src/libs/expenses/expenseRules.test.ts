@@ -117,9 +117,9 @@ describe('an edit', () => {
         expect(transaction).toEqual(before);
     });
 
-    test('ends a scan only when it types what the scan would have read', () => {
+    test('ends a scan only when it types the amount', () => {
         const scan = expense({amount: 0, receipt: {source: 'a.png', state: 'SCANNING'}});
-        expect([edit(scan, {amount: 5}), edit(scan, {tag: 'East'})].map(({receipt}) => receipt?.state)).toEqual(['OPEN', 'SCANNING']);
+        expect([edit(scan, {amount: 5}), edit(scan, {merchant: 'Kiosk'})].map(({receipt}) => receipt?.state)).toEqual(['OPEN', 'SCANNING']);
     });
 });
 

@@ -31,7 +31,7 @@ const isCounted = ({comment}: Transaction, name: string) => comment?.customUnit?
 /** An edited amount of nothing would read as no edit. */
 const toAmount = (stored: number) => (stored ? {modifiedAmount: stored} : {amount: 0, modifiedAmount: 0});
 
-/** What a person has typed wins over what a scan may still find. */
+/** A typed amount wins over the one that a scan may still find. Beside a typed merchant or day it is still to be read. */
 const endScan = ({receipt}: Transaction) =>
     (receipt?.state === RECEIPT_STATE.SCAN_READY || receipt?.state === RECEIPT_STATE.SCANNING) && {receipt: {state: RECEIPT_STATE.OPEN}};
 
@@ -67,7 +67,7 @@ const editAmount: Editor = (call, filed) => {
 
 const editDate: Editor = ({text}, {expense}) => {
     const created = expense.managedCard ? refuse('The bank has said when this was spent') : readDay(text('created'));
-    return {patch: {modifiedCreated: created, ...endScan(expense)}, told: {oldCreated: dayOf(expense), created}};
+    return {patch: {modifiedCreated: created}, told: {oldCreated: dayOf(expense), created}};
 };
 
 /** A new way, a typed distance or another rate: amount, tax and merchant follow from them. */
@@ -190,10 +190,7 @@ const editReimbursable: Editor = (call, filed) => {
 };
 
 const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
-    merchant: edit(
-        findCorrectable,
-        editPlain('merchant', (_call, {expense}) => endScan(expense)),
-    ),
+    merchant: edit(findCorrectable, editPlain('merchant')),
     category: edit(findCodable, editPlain('category', readTax)),
     tag: edit(findCodable, editTag),
     comment: edit(findCodable, editPlain('comment')),

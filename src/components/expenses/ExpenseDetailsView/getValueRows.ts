@@ -165,7 +165,7 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             ? getDriveRows(sources)
             : {
                   ...begin('merchant'),
-                  value: scanningText ?? (isMerchantMissing(transaction) ? '' : details.merchant),
+                  value: isMerchantMissing(transaction) ? (scanningText ?? '') : details.merchant,
                   getRoute: ROUTES.MONEY_REQUEST_STEP_MERCHANT.getRoute,
                   violationField: 'merchant',
                   missingText: hasGaps && isOnWorkspace && isMerchantMissing(transaction) ? translate('iou.missingMerchant') : undefined,

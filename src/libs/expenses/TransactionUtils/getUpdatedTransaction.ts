@@ -98,7 +98,7 @@ interface GetUpdatedTransactionParams {
     transaction: Transaction;
     transactionChanges: TransactionChanges;
     isFromExpenseReport: boolean;
-    /** Typing what a scan would have filled in ends the scan, unless this is false. */
+    /** Typing the amount that a scan would have filled in ends the scan, unless this is false. */
     shouldUpdateReceiptState?: boolean;
     policy?: Policy | null;
 }
@@ -112,7 +112,7 @@ export function getUpdatedTransaction({
     policy,
 }: GetUpdatedTransactionParams): Transaction {
     const toStored = (shown: number) => toStoredAmount(shown, isFromExpenseReport && EXPENSE_REPORT);
-    const {amount, category, created, currency, merchant} = changes;
+    const {amount, category, created, currency} = changes;
     let updated: Transaction = {
         ...withPlainFields(transaction, changes),
         ...(created !== undefined && {modifiedCreated: created}),
@@ -130,7 +130,7 @@ export function getUpdatedTransaction({
             : getCategoryTaxCodeAndAmount(category, updated, policy, isFromExpenseReport);
     const taxCode = changes.taxCode ?? categoryTaxCode;
     const taxAmount = changes.taxAmount ?? categoryTaxAmount;
-    const endsScan = hasNewDistance || [amount, currency, created, merchant].some((value) => value !== undefined);
+    const endsScan = hasNewDistance || amount !== undefined || currency !== undefined;
     const pendingFields = getChangedFields(changes).map((field) => [field, CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE] as const);
     return {
         ...updated,
