@@ -46,23 +46,30 @@ test.each([
     expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
 });
 
+// Each in a year of its own, since the service's clock never goes back
 test.each([
-    ['was handed in as it was made grows no older', {autoReporting: true, autoReportingFrequency: 'instant'}, []],
-    ['waits in a draft grows too old overnight', {harvesting: {enabled: false}}, ['maxAge']],
-])('an expense that %s', async (_case, schedule, flagsInTheEnd) => {
+    ['2097', 'was handed in as it was made grows no older', {autoReporting: true, autoReportingFrequency: 'instant'}, []],
+    ['2098', 'waits in a draft grows too old overnight', {harvesting: {enabled: false}}, ['maxAge']],
+    [
+        '2099',
+        'leaves by itself is as old as on its last day',
+        {maxExpenseAge: 1, autoReporting: true, autoReportingFrequency: 'immediate'},
+        [],
+    ],
+])('in %s an expense that %s', async (year, _case, schedule, flagsInTheEnd) => {
     const running = await startService({quiet: true});
     onTestFinished(running.stop);
-    vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2099-02-02T12:00Z')});
+    vi.useFakeTimers({toFake: ['Date'], now: Date.parse(`${year}-02-02T12:00Z`)});
     onTestFinished(() => void vi.useRealTimers());
     const {service, world} = running;
     harvest(service);
     world.change((change) => change.merge(`policy_${HARBOR}`, {maxExpenseAge: 2, ...schedule}));
     const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
-    const ferry = {transactionID: '932', amount: 93, currency: 'USD', created: '2099-02-01', category: 'Software'};
+    const ferry = {transactionID: '932', amount: 93, currency: 'USD', created: `${year}-02-01`, category: 'Software'};
     await ilse.send('RequestMoney', {...ferry, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '95'});
     await ilse.send('TrackExpense', {...ferry, transactionID: '933', amount: 94});
     const flags = ['03', '04'].map((day) => {
-        vi.setSystemTime(`2099-02-${day}T00:05Z`);
+        vi.setSystemTime(`${year}-02-${day}T00:05Z`);
         harvest(service);
         return violationsOf(world, '932').map(({name}) => name);
     });

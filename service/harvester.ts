@@ -1,5 +1,5 @@
 import {isDeepStrictEqual} from 'node:util';
-import {addDays, differenceInCalendarDays, isSameDay, parseISO} from 'date-fns';
+import {addDays, differenceInCalendarDays, format, isSameDay, parseISO} from 'date-fns';
 import {range} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -47,11 +47,12 @@ function isDue(world: World, {reportID, policyID, ownerAccountID = 0}: Report, d
     );
 }
 
-function submitForOwner(service: Service, report: Report) {
+/** Hands a draft in as of a day that has ended, so that nothing on it is older than it was then. */
+function submitForOwner(service: Service, report: Report, day: Date) {
     const {reportID, ownerAccountID = 0} = report;
     try {
         actFor(service, ownerAccountID, (call) => {
-            const entryID = handIn(call, report);
+            const entryID = handIn(call, report, format(day, CONST.DATE.FNS_FORMAT_STRING));
             call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
         });
     } catch (error) {
@@ -119,11 +120,14 @@ export function harvest(service: Service, now = Date.now()) {
     const due = reports
         .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE)
         .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT)
-        .filter((report) => endedFor(report).some((day) => isDue(world, report, day)));
+        .flatMap((report) => {
+            const day = endedFor(report).find((ended) => isDue(world, report, ended));
+            return day ? [{report, day}] : [];
+        });
     // What was young enough on the day that has ended still leaves with it
     world.change((change) => settleAges({service, change}, reports));
-    for (const report of due) {
-        submitForOwner(service, report);
+    for (const {report, day} of due) {
+        submitForOwner(service, report, day);
     }
     world.change((change) => {
         if (isNewDay && since) {

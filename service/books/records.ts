@@ -87,7 +87,8 @@ export function dayBy(world: World, accountID: number | undefined, moment = data
 }
 
 /** The day that a record tells: a day is the same everywhere, a moment falls on one by somebody's clocks. */
-export const dayToldTo = (world: World, accountID: number, told = '') => (told.includes(':') ? dayBy(world, accountID, told) : told);
+export const dayToldTo = (world: World, accountID: number | undefined, told = '') =>
+    told.includes(':') ? dayBy(world, accountID, told) : told;
 
 export const isMoneyReport = ({type}: Report) => type === TYPE.EXPENSE || type === TYPE.IOU || type === TYPE.INVOICE;
 

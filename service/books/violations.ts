@@ -13,6 +13,7 @@ import {
     currencyOf,
     dayBy,
     dayOf,
+    dayToldTo,
     isCardCharge,
     isHeld,
     isUndecided,
@@ -212,7 +213,7 @@ export function findViolations(
             policy,
             categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
             tagLists: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policy.id}`) ?? {},
-            end: Date.parse(dayBy(world, report.ownerAccountID, handedIn || undefined)),
+            end: Date.parse(handedIn ? dayToldTo(world, report.ownerAccountID, handedIn) : dayBy(world, report.ownerAccountID)),
         };
         found.push(
             ...[checkReceipt, checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),

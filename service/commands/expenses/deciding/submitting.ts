@@ -48,7 +48,7 @@ function reportToHandle(call: Call, reportID: string, ...states: Array<keyof typ
 }
 
 /** Hands a draft to the approver whom the workspace names, without its held expenses. Gives the ID of the entry. */
-export function handIn(call: Call, report: Report, entryID?: string, aside?: AsideReport) {
+export function handIn(call: Call, report: Report, submitted: string, entryID?: string, aside?: AsideReport) {
     const {service, change, accountID} = call;
     const {world} = service;
     const {reportID} = report;
@@ -62,7 +62,7 @@ export function handIn(call: Call, report: Report, entryID?: string, aside?: Asi
         ? undefined
         : (firstApprover(world, handedIn) ?? refuse('Nobody could approve this'));
     const [usualID] = approvalChain(world, handedIn);
-    change.merge(`${REPORT}${reportID}`, {...(managerID ? {...STATES.submitted, managerID} : STATES.closed), submitted: timeNow()});
+    change.merge(`${REPORT}${reportID}`, {...(managerID ? {...STATES.submitted, managerID} : STATES.closed), submitted});
     stopCollecting(call, report);
     const entry = {
         actionName: ACTIONS.TYPE.SUBMITTED,
@@ -79,7 +79,7 @@ export function handIn(call: Call, report: Report, entryID?: string, aside?: Asi
 }
 
 export const submitReport = (call: Call, reportID: string, entryID?: string, aside?: AsideReport) =>
-    handIn(call, reportToHandle(call, reportID, 'open'), entryID, aside);
+    handIn(call, reportToHandle(call, reportID, 'open'), timeNow(), entryID, aside);
 
 export function reopenReport(call: Call, reportID: string, entryID?: string) {
     reportToHandle(call, reportID, 'closed', 'submitted');
