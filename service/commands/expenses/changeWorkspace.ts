@@ -273,10 +273,11 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     moveTags(call, moved, report.policyID, expensesOf(world, reportID));
     for (const expense of isUndecided(moved) ? expensesOf(world, reportID) : []) {
         // Also what stays the same: a client that was away knows the rules that the workspace had
-        const {reimbursable} = text('isForPayment') === 'true' ? expense : followWorkspace(world, moved, expense);
+        const {reimbursable, billable} = text('isForPayment') === 'true' ? expense : followWorkspace(world, moved, expense);
         const taxAmount = taxAfterMove(world, report.policyID, policy.id, expense);
         change.merge(`${TRANSACTION}${expense.transactionID}`, {
             reimbursable: reimbursable !== false,
+            billable: !!billable,
             ...(taxAmount !== undefined && {taxAmount}),
         });
     }

@@ -113,16 +113,16 @@ describe('merging', () => {
         expect([merged.amount, merged.modifiedAmount, merged.taxAmount]).toEqual([500, undefined, 50]);
     });
 
-    test("a merged expense goes by the taxes and the repayment of its report's workspace", async () => {
+    test("a merged expense goes by the taxes, the repayment and the billing of its report's workspace", async () => {
         const rates = (value: string) => ({...CONST.DEFAULT_TAX, taxes: {full: {name: 'Full', value}}});
         await Lodex.merge('policy_P', {taxRates: rates('25%')});
         const rule = {defaultReimbursable: true, disabledFields: {reimbursable: true}};
         const shop = {id: 'Q', name: 'Shop', type: 'team', role: 'user', owner: 'a@b.example', outputCurrency: 'USD'} as const;
         await Lodex.set('policy_Q', {...shop, ...rule, taxRates: rates('10%')});
         await Lodex.set('report_Q', {reportID: 'Q', type: 'expense', policyID: 'Q'});
-        const cash = {taxCode: 'full', taxAmount: -200, reimbursable: false};
+        const cash = {taxCode: 'full', taxAmount: -200, reimbursable: false, billable: true};
         const merged = buildMergedTransactionPreview(expense('1', cash), {reportID: 'Q'});
-        expect([merged.taxAmount, merged.reimbursable]).toEqual([-91, true]);
+        expect([merged.taxAmount, merged.reimbursable, merged.billable]).toEqual([-91, true, false]);
         const there = expense('1', {reportID: 'Q'});
         expect(buildMergedTransactionPreview({...there, reimbursable: true}, {reimbursable: false}).reimbursable).toBe(true);
         expect(buildMergedTransactionPreview({...there, reimbursable: false}, {}).reimbursable).toBe(false);

@@ -2,6 +2,7 @@ import type {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {KeptDuplicate} from '@src/types/commands/expenses';
+import type {PlainFields} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {
     currencyOf,
@@ -32,10 +33,16 @@ import {NO_EDITS, shareOfTax} from './splitting';
 const {DUPLICATED_TRANSACTION, RTER} = CONST.VIOLATIONS;
 const {TYPE} = CONST.REPORT.ACTIONS;
 
-/** Where a workspace says what is paid back, only the exceptions that it had stay. */
-function isPaidBack({service: {world}}: Call, {expense, report}: Filed, reimbursable: boolean): boolean {
-    const isAsBefore = reimbursable === plainFieldsOf(expense).reimbursable;
-    return isAsBefore || !report ? reimbursable : !!followWorkspace(world, report, {...expense, reimbursable}).reimbursable;
+/** Where a workspace says what is paid back or billable, only the exceptions that it had stay. */
+function followRules({service: {world}}: Call, {expense, report}: Filed, fields: PlainFields): PlainFields {
+    const {reimbursable, billable} = fields;
+    const own = plainFieldsOf(expense);
+    const ruled = report ? followWorkspace(world, report, {...expense, reimbursable, billable}) : fields;
+    return {
+        ...fields,
+        reimbursable: reimbursable === own.reimbursable ? reimbursable : !!ruled.reimbursable,
+        billable: billable === own.billable ? billable : !!ruled.billable,
+    };
 }
 
 /** Makes one expense of two of the same person, on the report of either. */
@@ -62,10 +69,9 @@ export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTI
     const moved = {...target, expense: {...target.expense, tag: source.expense.tag}};
     const kept = home === target ? target : moveFiled(call, moved, home.report);
     const stored = signOf(kept.report) * amount || 0;
-    const fields = readPlainFields(call);
     changeFiled(call, kept, {
         ...NO_EDITS,
-        ...placeFields({...fields, reimbursable: isPaidBack(call, kept, fields.reimbursable)}),
+        ...placeFields(followRules(call, kept, readPlainFields(call))),
         amount: stored,
         currency,
         created,

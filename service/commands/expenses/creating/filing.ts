@@ -271,11 +271,18 @@ export function usualCategoryOfDrive(world: World, {type, policyID}: Pick<Report
     return offeredCategory(world, policyID, unit?.defaultCategory);
 }
 
-/** What comes into a workspace that pays all cash expenses back, or none, is no exception. */
+/** What comes into a workspace that pays all cash expenses back, or none, is no exception, nor billable where nothing is. */
 export function followWorkspace(world: World, {type, policyID}: Report, expense: Transaction): Transaction {
+    if (type !== TYPE.EXPENSE) {
+        return expense;
+    }
     const {defaultReimbursable, disabledFields} = policyOf(world, policyID) ?? {};
-    const isFixed = type === TYPE.EXPENSE && !!disabledFields?.reimbursable && !isCardCharge(expense);
-    return isFixed ? {...expense, reimbursable: !!defaultReimbursable} : expense;
+    const isFixed = !!disabledFields?.reimbursable && !isCardCharge(expense);
+    return {
+        ...expense,
+        ...(isFixed && {reimbursable: !!defaultReimbursable}),
+        billable: expense.billable && disabledFields?.defaultBillable === false,
+    };
 }
 
 /**

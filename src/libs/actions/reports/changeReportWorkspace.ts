@@ -9,7 +9,7 @@ import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecis
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
 import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
-import {getAmount, getCurrency, getReportTransactions, getTaxAfterMove, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getCurrency, getReportTransactions, getSwitchesAfterMove, getTaxAfterMove} from '@src/libs/expenses/TransactionUtils';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
@@ -42,14 +42,7 @@ import {
     populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {
-    getFixedReimbursable,
-    getPolicy,
-    getSubmitToAccountID,
-    isPolicyAdmin,
-    isPolicyMember,
-    isSubmitAndClose,
-} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -136,15 +129,10 @@ function moveTags({reportID, policyID}: Report, policy: Policy): LodexData[] {
     });
 }
 
-/** What comes into a workspace that pays all cash expenses back, or none, is no exception. */
-function followReimbursement({reportID}: Report, policy: Policy): LodexData[] {
-    const reimbursable = getFixedReimbursable(policy);
-    return reimbursable === undefined
-        ? []
-        : getReportTransactions(reportID)
-              .filter((expense) => !isCardTransaction(expense))
-              .map(({transactionID}) => optimisticMerge(`${TRANSACTION}${transactionID}`, {reimbursable}));
-}
+const moveSwitches = ({reportID}: Report, policy: Policy): LodexData[] =>
+    getReportTransactions(reportID).map((expense) =>
+        optimisticMerge(`${TRANSACTION}${expense.transactionID}`, getSwitchesAfterMove(expense, policy)),
+    );
 
 function moveTaxes({reportID, policyID}: Report, policy: Policy): LodexData[] {
     return getReportTransactions(reportID).flatMap((expense) => {
@@ -285,7 +273,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         ...(isIOU ? negateExpenses(reportID) : []),
         ...(isConverted ? convertExpenses(report, policy) : []),
         ...(isDecided ? [] : [...moveTags(report, policy), ...moveTaxes(report, policy)]),
-        ...(isDecided || isForPayment ? [] : followReimbursement(report, policy)),
+        ...(isDecided || isForPayment ? [] : moveSwitches(report, policy)),
         ...moveThreads(reportID, policy.id),
     );
     void write(

@@ -3,8 +3,11 @@ import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {personalDetailsForLogin, readDisplayName} from '@src/libs/people/PersonalDetailsUtils';
+import {getFixedReimbursable} from '@src/libs/workspaces/PolicyUtils';
 import type {Attendee, PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getBillable, getCategory, getDescription, getReimbursable, getStoredMerchant, getTag} from './fields';
+import {isCardTransaction} from './kinds';
 import type {MaybeTransaction} from './kinds';
 
 /** The plain fields of an expense as they are saved. */
@@ -63,6 +66,15 @@ export const getSwitchWord = (field: SwitchField, isOn: boolean) => translateLoc
 
 const isSwitch = (field: PlainField): field is SwitchField => field in SWITCH_WORDS;
 export const SWITCH_FIELDS = PLAIN_FIELDS.filter(isSwitch);
+
+/** What comes into a workspace that pays all cash expenses back, or none, is no exception, nor billable where nothing is. */
+export function getSwitchesAfterMove(expense: Transaction, to: Policy): Pick<Transaction, SwitchField> {
+    const fixedReimbursable = isCardTransaction(expense) ? undefined : getFixedReimbursable(to);
+    return {
+        reimbursable: fixedReimbursable ?? expense.reimbursable,
+        billable: expense.billable && to.disabledFields?.defaultBillable === false,
+    };
+}
 
 /** A value as the entry of an edit holds it. */
 export const toEntryValue = (field: PlainField, value: PlainFields[PlainField] | undefined) =>

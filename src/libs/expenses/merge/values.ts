@@ -8,11 +8,13 @@ import {
     getFormattedCreated,
     getMerchantToShow,
     getPlainFields,
+    getSwitchesAfterMove,
     getTaxAfterMove,
     getTaxOfAmount,
     isCardTransaction,
     isDistanceRequest,
     NO_EDITS,
+    SWITCH_FIELDS,
     withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
 import {getReport, isBoundToWorkspace, isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
@@ -83,13 +85,12 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
     const report = getReport(reportID);
     const stored = toStoredAmount(amount, report);
     const [from, to] = [target.reportID, reportID].map((id) => getPolicy(getReport(id)?.policyID));
-    // Where a workspace says what is paid back, only the exceptions that it had stay
-    const isAsBefore = from === to && values.reimbursable === own.reimbursable;
-    const isFixed = isExpenseReport(report) && !isAsBefore && !isCardTransaction(target);
-    const fixedReimbursable = isFixed ? getFixedReimbursable(to) : undefined;
+    const ruled = to && isExpenseReport(report) ? getSwitchesAfterMove({...target, ...pick(values, SWITCH_FIELDS)}, to) : values;
+    // Where a workspace says what is paid back or billable, only the exceptions that it had stay
+    const exceptions = SWITCH_FIELDS.filter((field) => from === to && values[field] === own[field]);
     const receipt = draft.receipt ?? target.receipt;
     return {
-        ...withPlainFields(target, {...values, reimbursable: fixedReimbursable ?? values.reimbursable}),
+        ...withPlainFields(target, {...values, ...ruled, ...pick(values, exceptions)}),
         ...NO_EDITS,
         reportID,
         amount: stored,

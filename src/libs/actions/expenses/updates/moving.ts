@@ -3,12 +3,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {getTaxAfterMove, isCardTransaction, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import {getSwitchesAfterMove, getTaxAfterMove, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {getReport, isExpenseReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
-import {getDistanceRateCustomUnit, getFixedReimbursable, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getMovedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -25,8 +25,6 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
     const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, report), target);
     const policy = isExpenseReport(target) ? getPolicy(target?.policyID) : undefined;
     const taxAmount = getTaxAfterMove(expense, getPolicy(report?.policyID), policy);
-    const isNewInWorkspace = target?.policyID !== report?.policyID && !isCardTransaction(expense);
-    const fixedReimbursable = isNewInWorkspace ? getFixedReimbursable(policy) : undefined;
     const isFirstFiled = !report && isDistanceRequest(expense);
     const category = expense.category || (isFirstFiled && getUsualCategory(policy, getDistanceRateCustomUnit(policy)));
     return {
@@ -36,7 +34,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         modifiedAmount: modifiedAmount && restate(modifiedAmount),
         taxAmount: taxAmount && restate(taxAmount),
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
-        reimbursable: fixedReimbursable ?? expense.reimbursable,
+        ...(policy && policy.id !== report?.policyID && getSwitchesAfterMove(expense, policy)),
         ...(category && {category}),
         // Nobody has handed it in before
         ...(target && !report?.statusNum && {inserted: getDBTime()}),
