@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
-import {fieldsAt} from '../store/records';
+import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {expensesOf, isUndecided, levelsOf, ownExpenseOf, tagListsIn, type Books} from './records';
 import {presentName} from './renames';
@@ -27,6 +27,10 @@ const UNFILED = 'unfiledExpenses';
 export function noteUnfiled({service: {world}, change}: Books, policyID: string | undefined, transactionID: string, ownerID: number) {
     change.note(UNFILED, {...fieldsAt(world.vault.read('service', UNFILED)), [transactionID]: {policyID, ownerID}});
 }
+
+/** The workspace by whose tags and taxes an expense goes that is on no report. */
+export const workspaceOfUnfiled = ({vault}: World, transactionID: string) =>
+    textOf(fieldsAt(fieldsAt(vault.read('service', UNFILED)), transactionID).policyID);
 
 /** The expenses that go by the tags of a workspace and are on no report, each with its owner. */
 export const unfiledOf = (world: World, policyID: string): Array<[Transaction, number]> =>

@@ -59,3 +59,23 @@ test('to file one of the expenses that somebody tracks leaves them nothing unrea
     const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `report_${ownChatOf(world, accountID)}`));
     expect(lastVisibleActionCreated).toBe(lastReadTime);
 });
+
+test('an expense that goes over the personal space to another workspace has the tax of that one', async () => {
+    const {world} = service;
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const [harbor, shop] = ['7A10C0FFEE0D1E01', 'C0FFEE0000000001'];
+    await ilse.send('CreateWorkspace', {policyID: shop, policyName: 'Shop', adminsChatReportID: '815', expenseChatReportID: '816'});
+    world.change((change) => {
+        change.merge(`policy_${harbor}`, {taxRates: {taxes: {full: {name: 'Full', value: '10%'}}}});
+        change.merge(`policy_${shop}`, {taxRates: {taxes: {full: {name: 'Full', value: '25%'}}}});
+    });
+    const expense = {transactionID: '811', amount: 1100, currency: 'USD', taxCode: 'full', taxAmount: 100};
+    await ilse.send('RequestMoney', {...expense, chatReportID: '4100000000000005', moneyRequestReportID: '812'});
+    await ilse.send('RequestMoney', {...expense, transactionID: '813', chatReportID: '816', moneyRequestReportID: '814'});
+    const taxAmounts = [];
+    for (const reportID of ['0', '812', '0', '814']) {
+        expect(await ilse.send('ChangeTransactionsReport', {transactionList: '811', reportID})).toMatchObject({jsonCode: 200});
+        taxAmounts.push((expenseOf(world, '811') ?? ownExpenseOf(world, 5101, '811'))?.taxAmount);
+    }
+    expect(taxAmounts).toEqual([100, -100, 100, -220]);
+});

@@ -16,12 +16,14 @@ import {
     signOf,
     taxAfterMove,
     violationsOf,
+    workspaceOfUnfiled,
 } from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {timeNow} from '../../../store/clock';
 import {readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
+import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from '../creating/filing';
 import {openChat} from '../creating/places';
@@ -57,6 +59,9 @@ export function putExpense({change}: Call, expense: Transaction, {report, ownerI
     }
 }
 
+/** The workspace from which an expense has its codes. */
+const codesFrom = (world: World, {report, expense}: Filed) => (report ? report.policyID : workspaceOfUnfiled(world, expense.transactionID));
+
 /** Takes an expense with its entry and thread to another report of its owner, or to their own chat. The caller settles both reports. */
 export function moveFiled(call: Call, filed: Filed, target: Report | undefined): Filed {
     const {service, change, accountID} = call;
@@ -75,7 +80,7 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
         refuse('This expense cannot go there');
     }
     const isNewThere = target && target.policyID !== filed.report?.policyID;
-    const taxAmount = isNewThere ? taxAfterMove(world, filed.report?.policyID, target.policyID, filed.expense) : filed.expense.taxAmount;
+    const taxAmount = isNewThere ? taxAfterMove(world, codesFrom(world, filed), target.policyID, filed.expense) : filed.expense.taxAmount;
     const taxed = restate({...filed, expense: {...filed.expense, taxAmount}}, target);
     const restated = isNewThere ? followWorkspace(world, target, taxed) : taxed;
     const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
@@ -158,7 +163,7 @@ function moveListed(
         }
         const {threadID, expense} = moveFiled(call, filed, target);
         if (target) {
-            moveTags(call, target, filed.report?.policyID, [expense]);
+            moveTags(call, target, codesFrom(call.service.world, filed), [expense]);
         }
         const reportActionID = entryIDs[position];
         if (target) {
