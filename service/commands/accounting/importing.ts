@@ -67,7 +67,8 @@ function lendFeature(workspace: Workspace, feature: 'areTagsEnabled' | 'areRepor
     const lent = namesIn(workspace, lentFeaturesNote(policyID));
     const isOn = feature === 'tax' ? policy.tax?.trackingEnabled : policy[feature];
     if (isNeeded ? !isOn : lent.includes(feature)) {
-        if (feature === 'areTagsEnabled') {
+        const imported = namesIn(workspace, importNotesOf(workspace, 'tags').own);
+        if (feature === 'areTagsEnabled' && !imported.includes(tagListsOf(workspace)[0]?.name ?? '')) {
             // The workspace's own tags stay disabled
             workspace.update({areTagsEnabled: isNeeded});
         } else {
@@ -116,7 +117,7 @@ function importTags(workspace: Workspace) {
     if (added.length + removed.length === 0) {
         return;
     }
-    const kept = before.filter(({name, tags}) => !removed.includes(name) && Object.keys(tags).length > 0);
+    const kept = tagListsOf(workspace).filter(({name, tags}) => !removed.includes(name) && Object.keys(tags).length > 0);
     const brought = added.map((name) => ({
         name,
         required: false,
