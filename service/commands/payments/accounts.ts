@@ -1,7 +1,7 @@
 import {randomInt} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {BankAccount, BankAccountData, BankAccountList, FundList} from '@src/types/lodex/payments/BankAccount';
+import type {BankAccount, BankAccountData, BankAccountList, Fund, FundList} from '@src/types/lodex/payments/BankAccount';
 import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {over, when} from '../../access';
 import {reportOf, settleReport} from '../../books';
@@ -43,6 +43,9 @@ export function canPayFrom(world: World, accountID: number, bankAccountID: strin
     return !!account && allowsDebit(account);
 }
 
+/** A debit card is good until the end of the month that stands on it. */
+const hasExpired = ({accountData: {cardYear = Infinity, cardMonth = 0} = {}}: Fund) => Date.UTC(cardYear, cardMonth) <= Date.now();
+
 /** Whether this is a debit card of somebody's, or an account that suits. */
 export function ownsMethod(
     world: World,
@@ -51,7 +54,8 @@ export function ownsMethod(
     suits: (account: BankAccount) => boolean,
 ): boolean {
     const account = bankAccountsOf(world, accountID)[methodID ?? ''];
-    return account ? suits(account) : Object.hasOwn(fundsOf(world, accountID), methodID ?? '');
+    const card = fundsOf(world, accountID)[methodID ?? ''];
+    return account ? suits(account) : !!card && !hasExpired(card);
 }
 export const ownsBankAccount = over('bankAccountID', ({service, accountID}, id) =>
     Object.hasOwn(bankAccountsOf(service.world, accountID), id),

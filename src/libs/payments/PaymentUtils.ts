@@ -74,11 +74,16 @@ export const listPayingAccounts = (list: BankAccountList | undefined) =>
 export const hasPayingBusinessAccount = (list: BankAccountList | undefined) =>
     listPayingAccounts(list).some((account) => account.isBusiness);
 
+/** A debit card is good until the end of the month that stands on it. */
+const isExpired = ({cardYear = Infinity, cardMonth = 0}: PaymentMethod['accountData']) => Date.UTC(cardYear, cardMonth) <= Date.now();
+
 /** Where the wallet's balance can go: personal accounts in US dollars, and debit cards. */
 export function listTransferMethods(bankAccountList: BankAccountList = {}, fundList: FundList = {}): PaymentMethod[] {
     const isForWallet = (account: BankAccount) => isUsable(account) && !isBusiness(account) && account.getCurrency() === CONST.CURRENCY.USD;
     return formatPaymentMethods(bankAccountList, fundList).filter((method) =>
-        method.accountType === DEBIT_CARD ? !isLeaving(method) : isForWallet(new BankAccount(bankAccountList[method.methodID] ?? {})),
+        method.accountType === DEBIT_CARD
+            ? !isLeaving(method) && !isExpired(method.accountData)
+            : isForWallet(new BankAccount(bankAccountList[method.methodID] ?? {})),
     );
 }
 
