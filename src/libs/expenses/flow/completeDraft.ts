@@ -48,9 +48,10 @@ function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Trans
     if (isPerDiemRequest(draft)) {
         const currency = getPerDiemDestination(policy, draft)?.currency ?? draft.currency;
         const {subRates = [], attributes} = draft.comment?.customUnit ?? {};
-        // A tracked trip that moves keeps the date that it has by now
-        const [firstDay] = (!draft.linkedTrackedExpenseReportID && attributes?.dates?.start?.split(' ')) || [];
-        return {amount: getPerDiemAmount(subRates, currency), currency, created: firstDay || draft.created};
+        const [firstDay = ''] = attributes?.dates?.start?.split(' ') ?? [];
+        // A tracked trip that moves keeps the date that it has by now, and one that is still ahead has that on which it is filed
+        const isDated = !!firstDay && firstDay < draft.created && !draft.linkedTrackedExpenseReportID;
+        return {amount: getPerDiemAmount(subRates, currency), currency, created: isDated ? firstDay : draft.created};
     }
     if (!isDistanceRequest(draft)) {
         return {};
