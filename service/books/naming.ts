@@ -3,6 +3,7 @@ import {getBase62ReportID} from '@commonkit/getBase62ReportID';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
@@ -49,6 +50,19 @@ export const formulaOf = (world: World, reportID: string) => textOf(world.vault.
 /** A report's name follows a formula until somebody gives it another; an empty one ends that. */
 export const followFormula = ({change}: Books, reportID: string, formula: string) => change.note(noteOf(reportID), formula || null);
 
+const scheduleNote = (reportID: string) => `schedule_${reportID}`;
+
+/** Lets a report that is handed in keep the period that its title tells, whatever schedule its workspace gets later. */
+export function keepPeriod({service: {world}, change}: Books, {reportID, policyID}: Report) {
+    const {autoReportingFrequency, autoReportingOffset} = policyOf(world, policyID) ?? {};
+    change.note(scheduleNote(reportID), {autoReportingFrequency, autoReportingOffset});
+}
+
+function scheduleOf(world: World, {reportID, policyID, statusNum}: Report): Partial<Policy> {
+    const kept = statusNum === CONST.REPORT.STATUS_NUM.OPEN ? undefined : world.vault.read('service', scheduleNote(reportID));
+    return kept ?? policyOf(world, policyID) ?? {};
+}
+
 export function formulaOfWorkspace(world: World, policyID: string | undefined): string {
     const fields = Object.values(policyOf(world, policyID)?.fieldList ?? {});
     const title = fields.find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
@@ -64,9 +78,9 @@ function printDay(day: string, pattern: string): string {
 
 /** The first or the last day of the period that the report belongs to, by the schedule of its workspace; by trip, that of its expenses. */
 function edgeOfPeriod(world: World, report: Report, edge = ''): string {
-    const policy = policyOf(world, report.policyID);
-    const days = policy?.autoReportingFrequency === TRIP ? expensesOf(world, report.reportID).map(dayOf).sort() : [];
-    const period = periodAround(parseISO(dayBy(world, report.ownerAccountID, report.created)), policy);
+    const schedule = scheduleOf(world, report);
+    const days = schedule.autoReportingFrequency === TRIP ? expensesOf(world, report.reportID).map(dayOf).sort() : [];
+    const period = periodAround(parseISO(dayBy(world, report.ownerAccountID, report.created)), schedule);
     const [first, last] = period.map((day) => format(day, CONST.DATE.FNS_FORMAT_STRING));
     return {start: days[0] ?? first, end: days.at(-1) ?? last}[edge.toLowerCase()] ?? '';
 }

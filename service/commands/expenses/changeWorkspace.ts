@@ -13,6 +13,7 @@ import {
     formulaOf,
     formulaOfWorkspace,
     isUndecided,
+    keepPeriod,
     loginOf,
     moveTags,
     noteFormerReport,
@@ -283,6 +284,7 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     }
     if (isUndecided(moved) && formulaOf(world, reportID)) {
         followFormula(call, reportID, formulaOfWorkspace(world, policy.id));
+        keepPeriod(call, moved);
     }
     tellOfMove(call, report, chatID);
     settleReport(call, reportID);

@@ -19,6 +19,7 @@ import {
     formulaOfWorkspace,
     isCardCharge,
     isUndecided,
+    keepPeriod,
     noteFormerReport,
     offeredCategory,
     payersOf,
@@ -166,6 +167,8 @@ export function openReport(filer: Filer, chat: Report, currency: string, ids: Se
     createChat(change, {reportID, people: [accountID], createdActionID: unused('moneyRequestCreatedReportActionID'), fields});
     if (fields.type === TYPE.EXPENSE) {
         followFormula(filer, reportID, formulaOfWorkspace(world, chat.policyID));
+        // It may be submitted from the start
+        keepPeriod(filer, {reportID, policyID: chat.policyID});
     }
     const preview = {reportActionID: previewID, actionName: ACTIONS.TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
     addEntry(

@@ -9,6 +9,7 @@ import {
     firstApprover,
     isHeld,
     isUnfinished,
+    keepPeriod,
     loginOf,
     nameOf,
     reportOf,
@@ -63,6 +64,7 @@ export function handIn(call: Call, report: Report, submitted: string, entryID?: 
         : (firstApprover(world, handedIn) ?? refuse('Nobody could approve this'));
     const [usualID] = approvalChain(world, handedIn);
     change.merge(`${REPORT}${reportID}`, {...(managerID ? {...STATES.submitted, managerID} : STATES.closed), submitted});
+    keepPeriod(call, report);
     stopCollecting(call, report);
     const entry = {
         actionName: ACTIONS.TYPE.SUBMITTED,
