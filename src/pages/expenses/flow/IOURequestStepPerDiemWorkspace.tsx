@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {setDraftCustomUnitID, setMoneyRequestCategory, setMoneyRequestParticipants} from '@src/libs/actions/expenses/draft';
+import {setDraftCustomUnitID, setDraftTag, setMoneyRequestCategory, setMoneyRequestParticipants} from '@src/libs/actions/expenses/draft';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserAccountID, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
@@ -23,6 +23,9 @@ function PerDiemWorkspace({step: {expense, params}}: StepBodyProps) {
         ]);
         setDraftCustomUnitID(transactionID, unit?.customUnitID ?? CONST.CUSTOM_UNITS.FAKE_P2P_ID);
         setMoneyRequestCategory(transactionID, getUsualCategory(policy, unit));
+        if (policy.id !== expense.participants?.[0]?.policyID) {
+            setDraftTag(transactionID, '', policy.id);
+        }
         Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_DESTINATION.getRoute(action, iouType, transactionID, reportID));
     };
     return (
