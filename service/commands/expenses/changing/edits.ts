@@ -9,6 +9,7 @@ import {currencyOf, dayOf, isKnownCurrency, merchantOf, noteUnfiled, policyOf, s
 import type {Call, Handlers} from '../../../Command';
 import type {Fields} from '../../../store/records';
 import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
+import {restateShare} from '../creating/bills';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
 import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
@@ -171,7 +172,8 @@ function edit(find: typeof findChangeable, editor: Editor) {
     return allow<keyof EditedExpense>(seesExpense(), (call) => {
         const filed = find(call, call.text('transactionID'));
         const {patch, told} = editor(call, filed);
-        changeFiled(call, filed, patch);
+        const changed = changeFiled(call, filed, patch);
+        restateShare(call, changed.expense, changed.report, shownAmountOf(changed));
         tell(call, filed.threadID, 'changed the expense', {
             actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
             reportActionID: call.text('reportActionID'),

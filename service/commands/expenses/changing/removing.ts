@@ -18,6 +18,7 @@ import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
+import {restateShare} from '../creating/bills';
 import {isArchived} from '../creating/filing';
 import {keepExpenseForReview} from '../deciding/review';
 import {stopCollecting} from '../deciding/shared';
@@ -166,6 +167,7 @@ export function deleteExpense(call: Call, transactionID: string) {
     if (!mayDelete(call, expense, report)) {
         refuse('This expense cannot be deleted');
     }
+    restateShare(call, expense, report, 0);
     deleteFiled(call, filed);
     settleOrDrop(call, report);
 }

@@ -1,4 +1,5 @@
-import {groupBy, isEqual, once, union} from 'es-toolkit';
+import {groupBy, isEqual, once, partition, sumBy, union} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -46,6 +47,24 @@ export function keepBill({service: {world}, change}: Books, chat: Report, bill: 
     for (const accountID of holdersOf(world, chat, bill)) {
         change.setOwn(accountID, `${TRANSACTION}${bill.transactionID}`, billFor(world, accountID, bill));
     }
+}
+
+/** Lets a bill say what its payer asks of somebody now, in place of the share that it began with. The payer bears what is left. */
+export function restateShare(books: Books, {comment, modifiedCurrency, currency}: Transaction, report: Report | undefined, amount: number) {
+    const {world} = books.service;
+    const {ownerAccountID: payerID = 0, managerID: debtorID, type} = report ?? {};
+    const billID = comment?.originalTransactionID ?? '';
+    const chat = type === CONST.REPORT.TYPE.IOU ? chatOfBill(world, payerID, billID) : undefined;
+    const bill = chat && ownExpenseOf(world, payerID, billID);
+    const splits = bill?.comment?.splits ?? [];
+    const share = splits.find(({accountID}) => accountID === debtorID);
+    if (!chat || !bill || !share || share.amount === amount || (modifiedCurrency || currency) !== bill.currency) {
+        return;
+    }
+    const [own, others] = partition(splits, ({accountID}) => accountID === payerID);
+    const asked = others.map((one) => (one === share ? {...share, amount} : one));
+    const rest = Math.max(bill.amount - sumBy(asked, (one) => one.amount ?? 0), 0);
+    keepBill(books, chat, {...bill, comment: {...bill.comment, splits: [...own.map((one) => ({...one, amount: rest})), ...asked]}});
 }
 
 /** Gives whoever has come into a chat the bills that were split there before, and takes them from those who have gone and have no share. */

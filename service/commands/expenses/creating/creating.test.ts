@@ -81,6 +81,16 @@ test('nobody asks for money under the ID of a bill that the other one has', asyn
     expect((await ngozi.send('RequestMoney', request)).jsonCode).toBe(200);
 });
 
+test('a split bill tells what its payer asks of the others by now', async () => {
+    const bill = {...expense(), ...split([ILSE, 500], [NGOZI, 500])};
+    await ilse.send('SplitBill', bill);
+    const all = service.world.vault.entries('shared', 'transactions_').map(([, record]) => record as Transaction);
+    const share = all.find(({comment}) => comment?.originalTransactionID === bill.transactionID);
+    await ilse.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: share?.transactionID ?? '', amount: 200, currency: 'USD'});
+    const splits = [{amount: 800}, {amount: 200}];
+    expect(service.record('ngozi@harborandpine.studio', `transactions_${bill.transactionID}`)).toMatchObject({comment: {splits}});
+});
+
 test('whoever comes into a chat later sees what was split there, as it is by then, and keeps it only with a share in it', async () => {
     const [group, login] = [newID(), 'priya@harborandpine.studio'];
     const bill = {...expense(), ...split([ILSE, 500], [NGOZI, 500]), reportID: group};
