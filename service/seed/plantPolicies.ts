@@ -78,6 +78,7 @@ function plantPolicy(change: Change, seed: SeedPolicy, person: FindPerson) {
     change.merge(`${POLICY}${id}`, settings);
     for (const member of members) {
         change.mergeOwn(person(member).accountID, `${POLICY}${id}`, {role: roleOf(member)});
+        change.setOwn(person(member).accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID, id);
     }
     change.set(
         `${POLICY_CATEGORIES}${id}`,

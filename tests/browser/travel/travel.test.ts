@@ -103,6 +103,7 @@ test('with two domains the admin chooses one, and may set up only their own', as
 });
 
 test('somebody without a default workspace makes one for travel', async () => {
+    client.service.world.change((change) => change.setOwn(5112, 'nvp_tallivo_activePolicyID', null));
     const page = await client.signIn('omar@harborandpine.studio');
     await page.goto(new URL('/search?q=type:trip', page.url()).href);
     await button(page, 'Book travel').waitFor();
