@@ -71,11 +71,16 @@ test('an expense that goes over the personal space to another workspace has the 
     });
     const expense = {transactionID: '811', amount: 1100, currency: 'USD', taxCode: 'full', taxAmount: 100};
     await ilse.send('RequestMoney', {...expense, chatReportID: '4100000000000005', moneyRequestReportID: '812'});
-    await ilse.send('RequestMoney', {...expense, transactionID: '813', chatReportID: '816', moneyRequestReportID: '814'});
+    await ilse.send('RequestMoney', {...expense, transactionID: '813', taxAmount: 220, chatReportID: '816', moneyRequestReportID: '814'});
     const taxAmounts = [];
     for (const reportID of ['0', '812', '0', '814']) {
         expect(await ilse.send('ChangeTransactionsReport', {transactionList: '811', reportID})).toMatchObject({jsonCode: 200});
         taxAmounts.push((expenseOf(world, '811') ?? ownExpenseOf(world, 5101, '811'))?.taxAmount);
     }
     expect(taxAmounts).toEqual([100, -100, 100, -220]);
+
+    await ilse.send('ChangeTransactionsReport', {transactionList: '813', reportID: '0'});
+    const filed = {...expense, transactionID: '813', taxAmount: 220, chatReportID: '4100000000000005', moneyRequestReportID: '812'};
+    expect(await ilse.send('AddTrackedExpenseToPolicy', filed)).toMatchObject({jsonCode: 200});
+    expect(expenseOf(world, '813')).toMatchObject({taxAmount: -100});
 });

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {MovedExpense, TrackedInWorkspace} from '@src/types/commands/expenses';
 import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
-import {isCardCharge, noteUnfiled, ownExpenseOf, policyOf, reportOf} from '../../../books';
+import {isCardCharge, noteUnfiled, ownExpenseOf, policyOf, reportOf, taxAfterMove, workspaceOfUnfiled} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
@@ -163,7 +163,8 @@ function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer
         created: tracked.created,
     };
     const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
-    const report = fileExpense(call, chat, expense, text, entry);
+    const taxAmount = taxAfterMove(service.world, workspaceOfUnfiled(service.world, tracked.transactionID), chat.policyID, expense);
+    const report = fileExpense(call, chat, {...expense, taxAmount}, text, entry);
     advanceIfSubmitted(call, report);
     const toldIn = textOf(entryOfExpense(service.world, report.reportID, tracked.transactionID)?.childReportID);
     if (toldIn) {
