@@ -90,6 +90,14 @@ describe('merging', () => {
         expect(mergeableData).toMatchObject({amount: 1000, category: 'Meals'});
     });
 
+    test("a card's charge takes the category of a typed expense with its tax rate", async () => {
+        const taxes = {full: {name: 'Full', value: '25%'}, low: {name: 'Low', value: '10%'}};
+        await Lodex.merge('policy_P', {tax: {trackingEnabled: true}, taxRates: {...CONST.DEFAULT_TAX, taxes}});
+        const charge = expense('1', {...CARD, taxCode: 'full', taxAmount: -200});
+        const {mergeableData} = getMergeConflicts(charge, expense('2', {category: 'Meals', taxCode: 'low', taxAmount: -91}));
+        expect(buildMergedTransactionPreview(charge, mergeableData)).toMatchObject({category: 'Meals', taxCode: 'low', taxAmount: -91});
+    });
+
     test("a card's charge keeps its amount and date", () => {
         const {conflictFields, mergeableData} = getMergeConflicts(expense('1', CARD), expense('2', {amount: -5, created: '2026-03-02'}));
         expect([conflictFields, mergeableData.amount]).toEqual([[], 1000]);

@@ -151,7 +151,8 @@ interface MoneyForPerson extends ExpenseParameters, ExpenseRecords {
 }
 
 /** The values that stay when expenses become one. */
-interface KeptValues extends Pick<Coding, 'tagLists'>, Required<Omit<Coding, 'tagLists' | 'taxCode' | 'taxAmount'>> {
+interface KeptValues
+    extends Pick<Coding, 'tagLists' | 'taxCode' | 'taxAmount'>, Required<Omit<Coding, 'tagLists' | 'taxCode' | 'taxAmount'>> {
     amount: number;
     currency: string;
     merchant: string;
@@ -165,8 +166,6 @@ export interface KeptDuplicate extends KeptValues {
     reportID?: string;
     receiptID: number;
     attendees?: JSONText;
-    taxCode?: string;
-    taxAmount?: number;
 }
 
 interface Stops {

@@ -36,7 +36,7 @@ const toAmount = (stored: number) => (stored ? {modifiedAmount: stored} : {amoun
 const endScan = ({receipt}: Transaction) =>
     (receipt?.state === RECEIPT_STATE.SCAN_READY || receipt?.state === RECEIPT_STATE.SCANNING) && {receipt: {state: RECEIPT_STATE.OPEN}};
 
-function readTax({fields, text}: Call<'taxAmount' | 'taxCode'>, {report}: Filed): Fields {
+export function readTax({fields, text}: Call<'taxAmount' | 'taxCode'>, {report}: Filed): Fields {
     return {
         ...(fields.has('taxCode') && {taxCode: text('taxCode')}),
         ...(fields.has('taxAmount') && {taxAmount: signOf(report) * amountIn(text('taxAmount')) || 0}),

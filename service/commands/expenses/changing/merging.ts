@@ -23,7 +23,7 @@ import {setHold} from '../deciding/holding';
 import {inheritReview, keepExpenseForReview} from '../deciding/review';
 import {isPresentOwner} from '../deciding/shared';
 import {placeEdits, placeFields, plainFieldsOf, readChosenFields, readPlainFields} from '../plainFields';
-import {readAmount} from './edits';
+import {readAmount, readTax} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
 import {withOwnReceipt} from './receipts';
@@ -76,6 +76,7 @@ export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTI
         currency,
         created,
         taxAmount: shareOfTax(kept.expense, stored, currency) ?? null,
+        ...readTax(call, kept),
         receipt: replacing(kept.expense.receipt, receipt),
         filename: receipt?.filename ?? null,
     });

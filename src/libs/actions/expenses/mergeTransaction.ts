@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {buildMergedTransactionPreview, getMergeConflicts, getMergeValues} from '@src/libs/expenses/merge';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getTag, isUnreported, toPlainParameters} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
@@ -64,6 +65,10 @@ export function sendTransactionMerge({
         WRITE_COMMANDS.MERGE_TRANSACTION,
         {
             ...toPlainParameters(getMergeValues(after)),
+            ...(after.taxCode !== before.taxCode && {
+                taxCode: after.taxCode,
+                taxAmount: toStoredAmount(after.taxAmount ?? 0, getReport(after.reportID)),
+            }),
             tagLists: isTagOfPlace ? describeTagLists(policyID) : undefined,
             transactionID: before.transactionID,
             sourceTransactionID: source.transactionID,

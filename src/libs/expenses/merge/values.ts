@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {
+    calculateTaxAmount,
     getAmount,
     getCurrency,
     getFormattedCreated,
@@ -13,14 +14,17 @@ import {
     getTaxOfAmount,
     isCardTransaction,
     isDistanceRequest,
+    isTaxTracked,
     NO_EDITS,
     SWITCH_FIELDS,
     withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
+import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getReport, isBoundToWorkspace, isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {getFixedReimbursable, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** In the order in which they are asked for. */
 const MERGE_FIELDS = uniq(['amount', 'merchant', 'created', ...PLAIN_FIELDS, 'reportID'] as const);
@@ -40,10 +44,11 @@ export function getMergeValues(expense: Transaction) {
 }
 
 const getDraftFields = (field: MergeField): Array<MergeField | 'currency'> => (field === 'amount' ? [field, 'currency'] : [field]);
+const getShownChoice = (expense: Transaction, field: MergeField) => pick(getMergeValues(expense), getDraftFields(field));
 
-/** What goes into the draft when a field is taken from this expense. An amount comes with its currency. */
+/** What goes into the draft when a field is taken from this expense. An amount comes with its currency, and a category with its tax rate. */
 export function getMergeChoice(expense: Transaction, field: MergeField): MergeTransaction {
-    return pick(getMergeValues(expense), getDraftFields(field));
+    return {...getShownChoice(expense, field), ...(field === 'category' && {taxCode: expense.taxCode ?? ''})};
 }
 
 /** What a bank has reported, or what follows from a way and a rate, is not for choosing. Nobody owes somebody what the company has paid. */
@@ -66,7 +71,8 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
     for (const field of MERGE_FIELDS) {
         const isBlank = (expense: Transaction) => ['', 0, []].some((blank) => isEqual(getMergeValues(expense)[field], blank));
         const [own, other] = [getMergeChoice(target, field), getMergeChoice(source, field)];
-        if (getFixedFields(target, source).includes(field) || isBlank(source) || isEqual(own, other)) {
+        const isSame = isEqual(getShownChoice(target, field), getShownChoice(source, field));
+        if (getFixedFields(target, source).includes(field) || isBlank(source) || isSame) {
             Object.assign(mergeableData, own);
         } else if (isBlank(target)) {
             Object.assign(mergeableData, other);
@@ -75,6 +81,14 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
         }
     }
     return {conflictFields, mergeableData};
+}
+
+/** The target's rate stays, and its tax follows the amount, unless another one has come with the category. */
+function getMergedTax(target: Transaction, taxCode: string | undefined, to: Policy | undefined, amount: number, currency: string) {
+    const percentage = taxCode !== target.taxCode && !isDistanceRequest(target) && to?.taxRates?.taxes[taxCode ?? '']?.value;
+    return percentage && isTaxTracked(to, target)
+        ? {taxCode, taxAmount: convertToBackendAmount(calculateTaxAmount(percentage, amount, currency))}
+        : {taxAmount: getTaxOfAmount(target, amount, currency)};
 }
 
 /** The target as it will be stored after the merge; what the draft does not say stays as it is. */
@@ -97,8 +111,7 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
         currency,
         merchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         created,
-        // The rate stays the target's, so the tax follows the amount.
-        taxAmount: getTaxOfAmount({...target, taxAmount: getTaxAfterMove(target, from, to)}, stored, currency),
+        ...getMergedTax({...target, taxAmount: getTaxAfterMove(target, from, to)}, draft.taxCode, to, stored, currency),
         receipt,
         filename: receipt?.filename,
     };
@@ -106,7 +119,7 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
 
 /** Whether a draft holds this expense's value of a field. */
 export function isMergeChoice(draft: MergeTransaction | undefined, expense: Transaction, field: MergeField): boolean {
-    return isEqual(pick(draft ?? {}, getDraftFields(field)), getMergeChoice(expense, field));
+    return isEqual(pick(draft ?? {}, getDraftFields(field)), getShownChoice(expense, field));
 }
 
 /** Whether a draft says of every field in which the two expenses disagree which of both values stays. */
