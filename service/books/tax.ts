@@ -37,8 +37,15 @@ export function taxAfterScan(world: World, policyID: string | undefined, before:
     return taxAt(world, policyID, isUsual ? usualTaxCode(world, policyID, after) : before.taxCode, after);
 }
 
-/** The tax of an expense that comes from another workspace, where its code may stand for another percentage. An amount that was typed stays. */
+/**
+ * The tax of an expense that comes from another workspace, where its code may stand for another percentage. An amount that was typed stays,
+ * and what had no tax begins with the usual one.
+ */
 export function taxAfterMove(world: World, fromPolicyID: string | undefined, toPolicyID: string | undefined, expense: Transaction) {
-    const [before, after] = [fromPolicyID, toPolicyID].map((policyID) => taxAt(world, policyID, expense.taxCode, expense).taxAmount);
-    return before === expense.taxAmount ? (after ?? before) : expense.taxAmount;
+    const {taxCode, taxAmount, comment} = expense;
+    if (!taxCode && !comment?.customUnit) {
+        return {taxAmount, ...usualTax(world, toPolicyID, expense)};
+    }
+    const [before, after] = [fromPolicyID, toPolicyID].map((policyID) => taxAt(world, policyID, taxCode, expense).taxAmount);
+    return {taxCode, taxAmount: before === taxAmount ? (after ?? before) : taxAmount};
 }

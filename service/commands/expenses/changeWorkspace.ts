@@ -275,10 +275,11 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     for (const expense of isUndecided(moved) ? expensesOf(world, reportID) : []) {
         // Also what stays the same: a client that was away knows the rules that the workspace had
         const {reimbursable, billable} = text('isForPayment') === 'true' ? expense : followWorkspace(world, moved, expense);
-        const taxAmount = taxAfterMove(world, report.policyID, policy.id, expense);
+        const {taxCode, taxAmount} = taxAfterMove(world, report.policyID, policy.id, expense);
         change.merge(`${TRANSACTION}${expense.transactionID}`, {
             reimbursable: reimbursable !== false,
             billable: !!billable,
+            ...(taxCode !== undefined && {taxCode}),
             ...(taxAmount !== undefined && {taxAmount}),
         });
     }

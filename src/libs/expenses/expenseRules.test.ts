@@ -137,11 +137,13 @@ test('the tax of an amount that is taken over from another currency has no more 
 });
 
 test.each([
-    [-200, -79],
-    [-150, -150],
-])('a tax of %i becomes %i where the same code has another percentage, unless it was typed', (taxAmount, moved) => {
-    const shop = {...policy, taxRates: {...policy.taxRates!, taxes: {full: {name: 'Full', value: '7%'}}}};
-    expect(TransactionUtils.getTaxAfterMove(expense({amount: -1200, taxCode: 'full', taxAmount}), policy, shop)).toBe(moved);
+    ['full', -200, -79],
+    ['full', -150, -150],
+    ['', 0, -79],
+])('at the rate "%s" a tax of %i becomes %i in a workspace with another percentage, unless it was typed', (taxCode, taxAmount, moved) => {
+    const shop = {...policy, id: 'shop', rules: {}, taxRates: {...policy.taxRates!, taxes: {full: {name: 'Full', value: '7%'}}}};
+    const tax = TransactionUtils.getTaxAfterMove(expense({amount: -1200, taxCode, taxAmount}), policy, shop);
+    expect(tax).toEqual({taxCode: 'full', taxAmount: moved});
 });
 
 test.each([

@@ -80,8 +80,8 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
         refuse('This expense cannot go there');
     }
     const isNewThere = target && target.policyID !== filed.report?.policyID;
-    const taxAmount = isNewThere ? taxAfterMove(world, codesFrom(world, filed), target.policyID, filed.expense) : filed.expense.taxAmount;
-    const taxed = restate({...filed, expense: {...filed.expense, taxAmount}}, target);
+    const tax = isNewThere && taxAfterMove(world, codesFrom(world, filed), target.policyID, filed.expense);
+    const taxed = restate({...filed, expense: {...filed.expense, ...tax}}, target);
     const restated = isNewThere ? followWorkspace(world, target, taxed) : taxed;
     const category = restated.category || (target && !filed.report && usualCategoryOfDrive(world, target, restated));
     // Nobody has handed it in before

@@ -163,8 +163,8 @@ function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer
         created: tracked.created,
     };
     const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
-    const taxAmount = taxAfterMove(service.world, workspaceOfUnfiled(service.world, tracked.transactionID), chat.policyID, expense);
-    const report = fileExpense(call, chat, {...expense, taxAmount}, text, entry);
+    const tax = taxAfterMove(service.world, workspaceOfUnfiled(service.world, tracked.transactionID), chat.policyID, expense);
+    const report = fileExpense(call, chat, {...expense, ...tax}, text, entry);
     advanceIfSubmitted(call, report);
     const toldIn = textOf(entryOfExpense(service.world, report.reportID, tracked.transactionID)?.childReportID);
     if (toldIn) {

@@ -134,10 +134,15 @@ const moveSwitches = ({reportID}: Report, policy: Policy): LodexData[] =>
         optimisticMerge(`${TRANSACTION}${expense.transactionID}`, getSwitchesAfterMove(expense, policy)),
     );
 
-function moveTaxes({reportID, policyID}: Report, policy: Policy): LodexData[] {
-    return getReportTransactions(reportID).flatMap((expense) => {
-        const taxAmount = getTaxAfterMove(expense, getPolicy(policyID), policy);
-        return taxAmount === expense.taxAmount ? [] : optimisticMerge(`${TRANSACTION}${expense.transactionID}`, {taxAmount});
+function moveTaxes(report: Report, policy: Policy): LodexData[] {
+    return getReportTransactions(report.reportID).flatMap((expense) => {
+        const {taxCode, taxAmount} = getTaxAfterMove(expense, getPolicy(report.policyID), policy);
+        return taxAmount === expense.taxAmount && taxCode === expense.taxCode
+            ? []
+            : optimisticMerge(`${TRANSACTION}${expense.transactionID}`, {
+                  taxCode,
+                  taxAmount: taxAmount && toStored(toStoredAmount(taxAmount, report)),
+              });
     });
 }
 

@@ -69,15 +69,23 @@ export function getTaxOfAmount(expense: Transaction, amount: number, currency: s
     return expense.taxAmount && Math.round((expense.taxAmount * amount) / before / step) * step;
 }
 
-/** The stored tax of an expense that goes to another workspace, where its code may stand for another percentage. An amount that was typed stays. */
-export function getTaxAfterMove(expense: Transaction, from: MaybePolicy, to: MaybePolicy): number | undefined {
-    const {taxCode, taxAmount} = expense;
-    const [before, after] = [from, to].map((policy) => {
-        const percentage = taxCode && policy?.taxRates?.taxes[taxCode]?.value;
+/**
+ * The stored tax of an expense that goes to another workspace, where its code may stand for another percentage. An amount that was typed
+ * stays, and what had no tax begins with the usual one.
+ */
+export function getTaxAfterMove(expense: Transaction, from: MaybePolicy, to: MaybePolicy): Pick<Transaction, 'taxCode' | 'taxAmount'> {
+    const {taxCode, taxAmount, category = ''} = expense;
+    const getTaxIn = (policy: MaybePolicy, code: string | undefined) => {
+        const percentage = code && policy?.taxRates?.taxes[code]?.value;
         const amount = getAmount(expense, false, false, true);
         return percentage ? convertToBackendAmount(calculateTaxAmount(percentage, amount, getCurrency(expense))) : undefined;
-    });
-    return before === taxAmount ? (after ?? before) : taxAmount;
+    };
+    if (!taxCode && from?.id !== to?.id && isTaxTracked(to, expense) && !isDistanceRequest(expense)) {
+        const usualCode = getCategoryTaxCodeAndAmount(category, expense, to).categoryTaxCode ?? getDefaultTaxCode(to, expense);
+        return {taxCode: usualCode, taxAmount: getTaxIn(to, usualCode)};
+    }
+    const [before, after] = [from, to].map((policy) => getTaxIn(policy, taxCode));
+    return {taxCode, taxAmount: before === taxAmount ? (after ?? before) : taxAmount};
 }
 
 /** The tax that a workspace's rules give an expense of a category; the amount is in minor units, and negative for a refund. */

@@ -88,7 +88,7 @@ function getMergedTax(target: Transaction, taxCode: string | undefined, to: Poli
     const percentage = taxCode !== target.taxCode && !isDistanceRequest(target) && to?.taxRates?.taxes[taxCode ?? '']?.value;
     return percentage && isTaxTracked(to, target)
         ? {taxCode, taxAmount: convertToBackendAmount(calculateTaxAmount(percentage, amount, currency))}
-        : {taxAmount: getTaxOfAmount(target, amount, currency)};
+        : {taxCode: target.taxCode, taxAmount: getTaxOfAmount(target, amount, currency)};
 }
 
 /** The target as it will be stored after the merge; what the draft does not say stays as it is. */
@@ -111,7 +111,7 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
         currency,
         merchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
         created,
-        ...getMergedTax({...target, taxAmount: getTaxAfterMove(target, from, to)}, draft.taxCode, to, stored, currency),
+        ...getMergedTax({...target, ...getTaxAfterMove(target, from, to)}, draft.taxCode, to, stored, currency),
         receipt,
         filename: receipt?.filename,
     };

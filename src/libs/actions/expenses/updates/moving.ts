@@ -24,7 +24,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
     const report = getReport(expense.reportID);
     const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, report), target);
     const policy = isExpenseReport(target) ? getPolicy(target?.policyID) : undefined;
-    const taxAmount = getTaxAfterMove(expense, getPolicy(report?.policyID), policy);
+    const {taxCode, taxAmount} = getTaxAfterMove(expense, getPolicy(report?.policyID), policy);
     const isFirstFiled = !report && isDistanceRequest(expense);
     const category = expense.category || (isFirstFiled && getUsualCategory(policy, getDistanceRateCustomUnit(policy)));
     return {
@@ -32,6 +32,7 @@ export function getMovedExpense(expense: Transaction, target: Report | undefined
         reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
         amount: restate(amount),
         modifiedAmount: modifiedAmount && restate(modifiedAmount),
+        taxCode,
         taxAmount: taxAmount && restate(taxAmount),
         convertedAmount: convertedAmount && report?.currency === target?.currency ? restate(convertedAmount) : undefined,
         ...(policy && policy.id !== report?.policyID && getSwitchesAfterMove(expense, policy)),
