@@ -210,6 +210,14 @@ test('a tag brings its approver on any level, and lists are required again when 
     expect(policyOf(service.world, HARBOR)?.requiresTag).toBe(true);
 });
 
+test('taxes that come on give what was filed without them the usual rate', async () => {
+    const {world} = service;
+    const [{transactionID} = {transactionID: ''}] = expensesOf(world, '4200000000000001');
+    world.change((change) => change.merge(`transactions_${transactionID}`, {taxCode: '', taxAmount: 0}));
+    await send(ILSE, 'EnablePolicyTaxes', {enabled: 'true'});
+    expect(expenseOf(world, transactionID)?.taxCode).toBe(policyOf(world, HARBOR)?.taxRates?.defaultExternalID);
+});
+
 test('the new code of a tax rate reaches also what was approved, and what is on no report yet', async () => {
     const {world} = service;
     world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: 'id_FOOD'}));
