@@ -24,7 +24,7 @@ import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 import {ownChatOf} from '../expenses/creating/tracked';
-import {newestEntryOf} from '../expenses/deciding/shared';
+import {isPresentOwner, newestEntryOf} from '../expenses/deciding/shared';
 import {isPreferredExporter} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalFor, type Item} from './items';
 
@@ -72,7 +72,8 @@ function actionsOf(report: Report, call: Call): unknown[] {
         isPreferredExporter(call, report) &&
         !world.shared(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${report.reportID}`).isExportedToIntegration;
     const isReady = (expense: Transaction) => !isHeld(expense) && !isUnfinished(expense);
-    const isStuck = turn?.task === ACTION_FILTERS.SUBMIT && !expensesOf(world, report.reportID).some(isReady);
+    const isStuck =
+        turn?.task === ACTION_FILTERS.SUBMIT && !(isPresentOwner(call, report) && expensesOf(world, report.reportID).some(isReady));
     return [!isStuck && turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport && ACTION_FILTERS.EXPORT];
 }
 
