@@ -1,7 +1,7 @@
 import {groupBy, omit, pickBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {LodexKey} from '@lodex';
-import {EDIT_MARK, mergeChanges} from '@lodex/merge';
+import {EDIT_MARK, mergeChanges, REPLACE_MARK} from '@lodex/merge';
 import {isEmptyObject, isRecord} from '@lodex/values';
 import {isDraft, isOfAccount} from '@src/constants/keyFacts';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -38,15 +38,14 @@ function pickRefused(value: unknown): unknown {
     return Object.fromEntries(parts.map(([name, inner]) => [name, pickRefused(inner)]));
 }
 
-const MADE = {pendingAction: null, errors: null, errorFields: null};
-
-/** What the news leave to do for refused entries of a record: to bring back those that they take away, and to forget the refusal of others. */
+/** What the news leave to do for refused entries of a record: to bring back those that they take away, and to forget those that they make. */
 function followEntries(refused: unknown, left: unknown, news: readonly unknown[]): unknown {
     if (isNeverMade(refused)) {
-        if (left === undefined) {
+        if (left === undefined || !hasError(refused)) {
             return hasError(refused) ? refused : undefined;
         }
-        return isNeverMade(left) && news.some(isRecord) ? MADE : undefined;
+        const made = news.filter(isRecord);
+        return isNeverMade(left) && made.length > 0 ? {...(mergeChanges(made).result as Fields), [REPLACE_MARK]: true} : undefined;
     }
     if (!isRecord(refused) || !isRecord(left)) {
         return undefined;
