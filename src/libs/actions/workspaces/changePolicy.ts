@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import Lodex, {mergeUpdate} from '@lodex';
 import type {ChangeOf, LodexKey} from '@lodex';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
@@ -9,7 +10,7 @@ import {getPolicyData, pushTransactionViolationsLodexData} from '@src/libs/expen
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
 import {getList} from '@src/libs/server/Network/PersistedRequests';
-import {nestAt, own} from '@src/libs/server/Network/waitingWrites/marks';
+import {hasError, isNew, nestAt, own} from '@src/libs/server/Network/waitingWrites/marks';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ParametersOf, SentWrite, ValueCarrier} from '@src/types/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -37,6 +38,20 @@ export const withCurrency = <Parameters extends {policyID: string}>(parameters: 
 /** The same change for several entries of a map. */
 export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> =>
     Object.fromEntries(keys.map((key) => [key, change]));
+
+/**
+ * Puts away those of the named entries that are there only for a refusal, and gives the names of the others. The service could take such a name
+ * for the former one of something else.
+ */
+export function dismissRefused(
+    entries: Record<string, OfflineFeedback>,
+    names: readonly string[],
+    dismiss: (name: string) => void,
+): string[] {
+    const [refused, known] = partition(names, (name) => isNew(own(entries, name)) && hasError(own(entries, name)));
+    refused.forEach(dismiss);
+    return known;
+}
 
 interface EntriesOfFeature {
     command: SentWrite;

@@ -24,6 +24,11 @@ beforeAll(async () => {
 
 const TAGS = `policyTags_${ID}` as const;
 
+const hearNews = () => {
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    return untilAnswered();
+};
+
 const unit = () => getDistanceRateCustomUnit(getPolicy(ID)) ?? assert.fail();
 
 test.each<[string, `policy${string}`, () => void, string, () => object]>([
@@ -135,10 +140,6 @@ test.each<[string, `policy${string}`, () => void]>([
 
 test('what is wrong with an expense is as the service says once a change of its codes is refused', async () => {
     const key = 'transactionViolations_420000000000000202';
-    const hearNews = () => {
-        reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
-        return untilAnswered();
-    };
     getService().world.change((change) => change.set(key, []));
     await hearNews();
     await setIsOffline(true);
@@ -204,20 +205,39 @@ test('nothing is left of names that a tag was to have, and of what was set there
     expect(getNames()).toEqual(before.filter((name) => name !== 'Norrland'));
 });
 
-test('a category and a tag are deleted, whatever another admin has called them meanwhile', async () => {
+const changeStamps = () => {
+    actions.setPolicyCategoryGLCode(ID, 'Stamps', '4711');
+    actions.setPolicyTagGLCode(ID, 'Stamps', 0, '4711');
+};
+const deleteStamps = () => {
+    actions.deleteWorkspaceCategories(ID, ['Stamps']);
+    actions.deletePolicyTags(ID, ['Stamps']);
+};
+
+test.each([
+    ['a category and a tag are deleted, whatever another admin has called them meanwhile', deleteStamps, () => {}, []],
+    [
+        'only what a refusal has left of a category and a tag is deleted, and not what they are called now',
+        changeStamps,
+        deleteStamps,
+        ['Post'],
+    ],
+])('%s', async (_, changeOffline, changeLater, left) => {
     actions.createPolicyCategory(ID, 'Stamps');
     actions.createPolicyTag(ID, 'Stamps');
     await untilAnswered();
     const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
     await setIsOffline(true);
-    actions.deleteWorkspaceCategories(ID, ['Stamps']);
-    actions.deletePolicyTags(ID, ['Stamps']);
+    changeOffline();
     await tomas.send('RenameWorkspaceCategory', {policyID: ID, categories: '{"Stamps":"Post"}'});
     await tomas.send('RenamePolicyTag', {policyID: ID, tagListIndex: 0, oldName: 'Stamps', newName: 'Post'});
     await setIsOffline(false);
     await untilAnswered();
-    const entries = {...Lodex.getCached(`policyCategories_${ID}`), ...Lodex.getCached(TAGS)?.Client?.tags};
-    expect(Object.keys(entries).filter((name) => ['Stamps', 'Post'].includes(name))).toEqual([]);
+    changeLater();
+    await hearNews();
+    const lists = [Lodex.getCached(`policyCategories_${ID}`), Lodex.getCached(TAGS)?.Client?.tags];
+    const getNames = (entries = {}) => Object.keys(entries).filter((name) => ['Stamps', 'Post'].includes(name));
+    expect(lists.map(getNames)).toEqual([left, left]);
 });
 
 test('an accounting system stays with the exporter whom another admin has chosen instead of one who is no admin any more', async () => {

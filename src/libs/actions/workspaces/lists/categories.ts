@@ -22,6 +22,7 @@ import {
     buildMove,
     carryValue,
     changePolicy,
+    dismissRefused,
     forAll,
     GENERIC_ERROR,
     namesToSwitch,
@@ -93,7 +94,11 @@ export function setWorkspaceCategoryEnabled(policyID: string, names: readonly st
     );
 }
 
-export function deleteWorkspaceCategories(policyID: string, names: readonly string[]): void {
+export function deleteWorkspaceCategories(policyID: string, chosen: readonly string[]): void {
+    const names = dismissRefused(getCategories(policyID), chosen, (name) => clearCategoryErrors(policyID, name));
+    if (names.length === 0) {
+        return;
+    }
     const change = forAll(names, {pendingAction: DELETE, enabled: false});
     const updates = optimisticMerge(categoriesKey(policyID), change, {error: 'workspace.categories.deleteFailureMessage'});
     // The service will stop asking for a category when there is none to choose

@@ -11,7 +11,7 @@ import {describeTagLists, escapeTagName, getPolicy, getTagLists} from '@src/libs
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {chooseApprover, renameInRules} from './approverRules';
-import {addFormerKey, buildMove, changePolicy, forAll, namesToSwitch, policyKey, withViolations} from '../changePolicy';
+import {addFormerKey, buildMove, changePolicy, dismissRefused, forAll, namesToSwitch, policyKey, withViolations} from '../changePolicy';
 import {createListDownload} from './downloadList';
 import {buildImportFailure, buildImportResult} from './importResult';
 import type {ImportedCode} from './importResult';
@@ -61,9 +61,10 @@ export function setWorkspaceTagEnabled(policyID: string, names: readonly string[
 }
 
 /** Deletes tags of the first list. */
-export function deletePolicyTags(policyID: string, names: readonly string[]): void {
+export function deletePolicyTags(policyID: string, chosen: readonly string[]): void {
     const [list] = getLists(policyID);
-    if (!list) {
+    const names = dismissRefused(list?.tags ?? {}, chosen, (name) => clearPolicyTagErrors(policyID, name));
+    if (!list || names.length === 0) {
         return;
     }
     const change = changeTags(list, names, {pendingAction: DELETE, enabled: false});
