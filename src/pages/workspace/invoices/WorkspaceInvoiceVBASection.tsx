@@ -4,14 +4,12 @@ import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {Section} from '@src/components/screen/Section';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
 import {setInvoicingTransferBankAccount} from '@src/libs/actions/payments/PaymentMethodActions';
-import {clearPersonalBankAccount, openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
-import Navigation from '@src/libs/Navigation/Navigation';
+import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -29,14 +27,7 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     );
     useWorkspaceBankAccount(policy);
 
-    const add = () => {
-        if (isValidated) {
-            void openPersonalBankAccountSetupView({policyID: policy.id});
-        } else {
-            clearPersonalBankAccount();
-            Navigation.navigate(ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policy.id));
-        }
-    };
+    const add = () => void openPersonalBankAccountSetupView({policyID: policy.id, isUserValidated: !!isValidated});
 
     return (
         <Section
