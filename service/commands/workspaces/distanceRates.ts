@@ -22,6 +22,15 @@ export const correctRates = (workspace: Workspace, {customUnitID}: CustomUnit, r
         customUnits: {[customUnitID]: {rates: standingEntries(workspace.policy.customUnits?.[customUnitID]?.rates, rateIDs)}},
     });
 
+const offersRate = ({rates}: CustomUnit) => Object.values(rates).some(({enabled}) => enabled);
+
+/** Refuses to take away the last rate that members can choose: each of two admins may have counted on the one that the other took. */
+function keepOneRate(workspace: Workspace<'customUnitID'>, before: CustomUnit, rateIDs: readonly string[]) {
+    if (offersRate(before) && !offersRate(unitNamed(workspace))) {
+        refuse('No rate would be left', () => correctRates(workspace, before, rateIDs));
+    }
+}
+
 const price = (value: unknown) => (typeof value === 'number' && value > 0 ? value : refuse('Not a rate'));
 const priceText = ({rate = 0, currency = ''}: CustomUnitRate) =>
     `${Number((rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET).toFixed(CONST.MAX_TAX_RATE_DECIMAL_PLACES))} ${currency}`;
@@ -45,6 +54,7 @@ const setRates =
                 ...payload,
             });
         }
+        keepOneRate(workspace, unit, changes.map(idOf));
     };
 
 export const distanceRateHandlers = forAdmins({
@@ -58,11 +68,12 @@ export const distanceRateHandlers = forAdmins({
         workspace.log('ADD_CUSTOM_UNIT_RATE', `added the distance rate "${created.name}"`);
     },
     [WRITE_COMMANDS.DELETE_POLICY_DISTANCE_RATES]: (workspace) => {
-        const unit = unitNamed(workspace);
-        for (const {customUnitRateID, name} of workspace.list('customUnitRateID').flatMap((id) => entryOf(unit.rates, id) ?? [])) {
+        const [unit, rateIDs] = [unitNamed(workspace), workspace.list('customUnitRateID')];
+        for (const {customUnitRateID, name} of rateIDs.flatMap((id) => entryOf(unit.rates, id) ?? [])) {
             changeUnit(workspace, unit, {rates: {[customUnitRateID]: null}});
             workspace.log('DELETE_CUSTOM_UNIT_RATE', `removed the distance rate "${name}"`);
         }
+        keepOneRate(workspace, unit, rateIDs);
     },
     [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_VALUE]: setRates((sent, old, workspace) => {
         const rate = inItsCurrency(workspace, price(sent.rate), textOf(sent.currency));

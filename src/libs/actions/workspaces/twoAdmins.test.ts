@@ -171,6 +171,19 @@ test.each([
     await tomas.send(command, {policyID: ID, taxCode: 'id_TAX_EXEMPT'});
 });
 
+test('a distance rate is left when each of two admins deletes one of the last two', async () => {
+    const {customUnitID, rates} = unit();
+    actions.createPolicyDistanceRate(ID, customUnitID, {customUnitRateID: 'BIKE', name: 'Bike', rate: 12, currency: 'USD', enabled: true});
+    await untilAnswered();
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await setIsOffline(true);
+    actions.deletePolicyDistanceRates(ID, customUnitID, ['BIKE']);
+    await tomas.send('DeletePolicyDistanceRates', {policyID: ID, customUnitID, customUnitRateID: Object.keys(rates).join(',')});
+    await setIsOffline(false);
+    await hearNews();
+    expect(unit().rates).toEqual({BIKE: expect.objectContaining({enabled: true, errors: expect.anything() as unknown}) as unknown});
+});
+
 test('a list of tags stays when another one can no longer have its name', async () => {
     const site = {Site: {name: 'Site', orderWeight: 9, required: false, tags: {Lund: {name: 'Lund', enabled: true}}}};
     getService().world.change((change) => change.merge(TAGS, site));
