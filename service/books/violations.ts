@@ -53,17 +53,19 @@ const spentOn = (expense: Transaction, currency: string) => -convert(amountOf(ex
 const isLimit = (limit: number | null | undefined): limit is number =>
     typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
 
+/** Nobody can be asked to choose where nothing is enabled. */
+const offersChoice = (codes: PolicyCategories | PolicyTagList['tags']) => Object.values(codes).some(({enabled}) => enabled);
+
 function checkCategory({category}: Transaction, {policy, categories}: Workspace): Found {
     if (!policy.areCategoriesEnabled || !policy.requiresCategory) {
         return [];
     }
     return [
-        category ? !categories[category]?.enabled && violation(VIOLATIONS.CATEGORY_OUT_OF_POLICY) : violation(VIOLATIONS.MISSING_CATEGORY),
+        category
+            ? !categories[category]?.enabled && violation(VIOLATIONS.CATEGORY_OUT_OF_POLICY)
+            : offersChoice(categories) && violation(VIOLATIONS.MISSING_CATEGORY),
     ];
 }
-
-/** Nobody can be asked for a tag of a list in which none is enabled. */
-const offersTags = ({tags}: PolicyTagList) => Object.values(tags).some(({enabled}) => enabled);
 
 function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Found {
     const lists = Object.values(tagLists).sort((one, other) => one.orderWeight - other.orderWeight);
@@ -76,11 +78,11 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
         return [
             tag
                 ? !only.tags[tag]?.enabled && violation(VIOLATIONS.TAG_OUT_OF_POLICY, data)
-                : offersTags(only) && violation(VIOLATIONS.MISSING_TAG, data),
+                : offersChoice(only.tags) && violation(VIOLATIONS.MISSING_TAG, data),
         ];
     }
     const levels = levelsOf(tag);
-    const errorIndexes = lists.flatMap((list, level) => (list.required && !levels[level] && offersTags(list) ? [level] : []));
+    const errorIndexes = lists.flatMap((list, level) => (list.required && !levels[level] && offersChoice(list.tags) ? [level] : []));
     const tagListIndex = lists.findIndex(({tags}, level) => {
         const {enabled, parentTags} = tags[levels[level] ?? ''] ?? {};
         return levels[level] && (!enabled || parentTags?.includes(levels.slice(0, level).join(':')) === false);

@@ -16,7 +16,7 @@ import {
     isPerDiemRequest,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
-import {findRenamed, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {findRenamed, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -64,7 +64,7 @@ const isLimit = (limit: number | null | undefined): limit is number =>
 const getOwnCategory = ({transaction, categories}: Subject) => findRenamed(categories, transaction.category ?? '');
 
 function findCategory(subject: Subject): TransactionViolations {
-    const {transaction, policy} = subject;
+    const {transaction, policy, categories} = subject;
     if (!policy.requiresCategory || policy.areCategoriesEnabled === false) {
         return [];
     }
@@ -72,7 +72,7 @@ function findCategory(subject: Subject): TransactionViolations {
         return [];
     }
     if (isCategoryMissing(transaction.category)) {
-        return isScanning(transaction) ? [] : [broken(VIOLATIONS.MISSING_CATEGORY)];
+        return isScanning(transaction) || !hasEnabledOptions(categories) ? [] : [broken(VIOLATIONS.MISSING_CATEGORY)];
     }
     return [broken(VIOLATIONS.CATEGORY_OUT_OF_POLICY)];
 }
@@ -88,7 +88,7 @@ function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subjec
         .filter(({list, tag}) => tag && !isOffered(findRenamed(list.tags, tag)))
         .map(({list, index}) => broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: list.name, tagListIndex: index}));
     const empty = levels.filter(
-        ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && Object.values(list.tags).some(isOffered),
+        ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && hasEnabledOptions(list.tags),
     );
     const [firstEmpty] = empty;
     if (!firstEmpty || isScanning(transaction)) {
