@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, isAdminOf, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import {allPolicies, formatAmount, settingsKey} from '../../books';
 import type {Call, Handlers} from '../../Command';
+import {personalPolicyIDOf} from '../../store/personalPolicy';
 import {mergeUpdate} from '../../store/records';
 import {answerWhispers} from '../../chats/whispers';
 import {
@@ -27,7 +28,7 @@ import {finishReview} from './enablement';
 import {lacksReceivingAccount, setReceivingAccount} from './invoiceBalance';
 import {formerWorkspacesOf, giveUpAccounts} from './lostAccounts';
 
-const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST} = LODEXKEYS;
+const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, NVP_LAST_PAYMENT_METHOD} = LODEXKEYS;
 const {INSTANT} = CONST.WALLET.TRANSFER_METHOD_TYPE_FEE;
 
 const methodOf = ({text}: Call<'bankAccountID' | 'fundID'>) => Number(text('bankAccountID')) || Number(text('fundID'));
@@ -48,7 +49,7 @@ function openPayments(call: Call) {
 }
 
 function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'isSavings' | 'policyID' | 'routingNumber'>) {
-    const {text, accountID, service} = call;
+    const {text, accountID, service, change} = call;
     const [accountNumber, routingNumber] = [text('accountNumber'), text('routingNumber')];
     if (!/^\d{4,17}$/.test(accountNumber) || !/^\d{9}$/.test(routingNumber)) {
         refuse('Not the numbers of a bank account');
@@ -65,6 +66,9 @@ function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'i
         additionalData: {bankName: text('bank')},
     };
     const methodID = addPersonalAccount(call, accountID, data, text('isSavings') === 'true');
+    // Whoever has just added one will want to pay debts with the wallet
+    const wallet = {iou: {name: CONST.IOU.PAYMENT_TYPE.TALLIVO}, lastUsed: {name: CONST.IOU.PAYMENT_TYPE.TALLIVO}};
+    change.mergeOwn(accountID, NVP_LAST_PAYMENT_METHOD, {[CONST.POLICY.ID_FAKE]: wallet, [personalPolicyIDOf(accountID)]: wallet});
     if (isAdminOf(call, text('policyID')) && lacksReceivingAccount(call, text('policyID'))) {
         // It was added for the invoices of this workspace
         setReceivingAccount(call, text('policyID'), methodID);

@@ -93,7 +93,7 @@ testWholeActions([
         run: () =>
             addPersonalBankAccount({plaidAccountID: 'a', accountNumber: '1111222233330000', routingNumber: '011401533', isSavings: false}),
         accepted: () => expect(getMethods()).toMatchObject([{isDefault: true, accountData: {accountNumber: 'XXXXXXXXXXXX0000'}}]),
-        ignore: ['personalBankAccount', 'currentStep', 'lastPaymentMethod'],
+        ignore: ['personalBankAccount', 'currentStep'],
     },
     {
         name: 'sending the details for the wallet',

@@ -6,7 +6,7 @@ import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route'
 import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {joinUpdates, write} from '@src/libs/server/API';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {BankAccount, PersonalBankAccount, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
 import type {FormValues} from '@src/types/lodex/Form';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -17,8 +17,11 @@ import {requestStates} from '@src/libs/server/API/requestStates';
 const {PERSONAL_BANK_ACCOUNT, NVP_LAST_PAYMENT_METHOD, BANK_ACCOUNT_LIST, FORMS} = LODEXKEYS;
 const {TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
 
-const getPersonalPolicyID = () =>
-    Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).find((policy) => policy?.type === CONST.POLICY.TYPE.PERSONAL)?.id;
+/** Under what the way to pay debts between people is remembered: their reports are of no workspace, or of one's personal one. */
+function getPlacesOfDebts(): string[] {
+    const policies = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {});
+    return [CONST.POLICY.ID_FAKE, ...policies.flatMap((policy) => (policy?.type === CONST.POLICY.TYPE.PERSONAL ? policy.id : []))];
+}
 
 interface SetupOptions extends Pick<PersonalBankAccount, 'exitReportID' | 'onSuccessFallbackRoute' | 'policyID' | 'source'> {
     shouldSetUpUSBankAccount?: boolean;
@@ -48,16 +51,8 @@ export async function openPersonalBankAccountSetupView({
 
 /** Somebody who has just added an account will want to pay with the wallet. */
 function preferWallet(): LodexData {
-    const policyID = getPersonalPolicyID();
-    if (!policyID) {
-        return {};
-    }
-    const wallet = {[policyID]: {iou: {name: TALLIVO}, lastUsed: {name: TALLIVO}}};
-    const before = Lodex.getCached(NVP_LAST_PAYMENT_METHOD)?.[policyID];
-    return joinUpdates(
-        requestStates(NVP_LAST_PAYMENT_METHOD, {optimistic: wallet, success: wallet, failure: {[policyID]: null}}),
-        before ? requestStates(NVP_LAST_PAYMENT_METHOD, {failure: {[policyID]: before}}) : {},
-    );
+    const wallet = {iou: {name: TALLIVO}, lastUsed: {name: TALLIVO}};
+    return optimisticMerge(NVP_LAST_PAYMENT_METHOD, Object.fromEntries(getPlacesOfDebts().map((place) => [place, wallet])));
 }
 
 export function addPersonalBankAccount(
@@ -86,7 +81,7 @@ export function addPersonalBankAccount(
 
 /** A remembered way of paying that needs a bank account falls back to the one used last, once the account is gone. */
 function forgetPaymentMethods(methods: LastPaymentMethod): LodexData {
-    const personalPolicyID = getPersonalPolicyID();
+    const placesOfDebts = getPlacesOfDebts();
     const successData = Object.entries(methods).flatMap(([policyID, entry]) => {
         if (!entry || typeof entry === 'string') {
             return [];
@@ -96,7 +91,7 @@ function forgetPaymentMethods(methods: LastPaymentMethod): LodexData {
             const change = {[kind]: {name, bankAccountID: null}, ...(!name && {lastUsed: {name, bankAccountID: null}})};
             return entry[kind]?.name === gone ? [mergeUpdate(NVP_LAST_PAYMENT_METHOD, {[policyID]: change})] : [];
         };
-        return [...(policyID === personalPolicyID ? forget('iou', TALLIVO) : []), ...forget('expense', VBBA)];
+        return [...(placesOfDebts.includes(policyID) ? forget('iou', TALLIVO) : []), ...forget('expense', VBBA)];
     });
     return {successData};
 }
