@@ -9,8 +9,8 @@ import {bankAccountsOf} from './accounts';
 import {setReceivingAccount} from './invoiceBalance';
 
 /**
- * By account: the workspaces that pay from it, and whose records the holder's client has no more, since the holder has left them, or since
- * they are gone while a payment of theirs still waits.
+ * By account: the workspaces that pay from it, and whose records the holder's client has no more, since the holder has left them; and those
+ * that are gone, or have disconnected it, while a payment of theirs still waits.
  */
 export function formerWorkspacesOf(world: World, accountID: number) {
     const left = allPolicies(world).filter(({id}) => !world.canSee(accountID, `policy_${id}`));
