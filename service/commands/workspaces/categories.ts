@@ -98,8 +98,9 @@ function rename(workspace: Workspace<'categories'>) {
     });
     renameInRules(workspace, 'category', oldName, newName);
     noteRename(workspace, workspace.policyID, 'category', oldName, newName);
-    for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {
-        update({mccGroup: {[groupID]: {category: newName}}});
+    for (const {groupID, category: chosen} of Object.values(policy.mccGroup ?? {})) {
+        // Also what stays the same: a client that was away has renamed what it knew there
+        update({mccGroup: {[groupID]: {category: chosen === oldName ? newName : chosen}}});
     }
     for (const {customUnitID} of Object.values(policy.customUnits ?? {}).filter(({defaultCategory}) => defaultCategory === oldName)) {
         update({customUnits: {[customUnitID]: {defaultCategory: newName}}});
