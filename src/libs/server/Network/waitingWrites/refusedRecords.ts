@@ -38,21 +38,20 @@ function pickRefused(value: unknown): unknown {
     return Object.fromEntries(parts.map(([name, inner]) => [name, pickRefused(inner)]));
 }
 
-/** What the news leave to do for refused entries of a record: to bring back those that they take away, and to forget those that they make. */
-function followEntries(refused: unknown, left: unknown, news: readonly unknown[]): unknown {
-    if (isNeverMade(refused)) {
-        if (left === undefined || !hasError(refused)) {
-            return hasError(refused) ? refused : undefined;
-        }
-        const made = news.filter(isRecord);
-        return isNeverMade(left) && made.length > 0 ? {...(mergeChanges(made).result as Fields), [REPLACE_MARK]: true} : undefined;
+/** What the news leave to do for refused entries that they name: to bring back those that they take away, and to forget those that they make. */
+function followEntries(known: unknown, news: readonly unknown[]): unknown {
+    if (isNeverMade(known)) {
+        const made = mergeChanges(news).result;
+        const entry = isRecord(made) ? {...made, [REPLACE_MARK]: true} : known;
+        return hasError(known) ? entry : undefined;
     }
-    if (!isRecord(refused) || !isRecord(left)) {
+    if (!isRecord(known) || !news.every(isRecord)) {
         return undefined;
     }
-    const changes = Object.entries(refused).flatMap(([name, inner]) => {
-        const told = news.map((change) => own(change, name));
-        const change = followEntries(inner, own(left, name), told);
+    const names = new Set(news.flatMap((change) => Object.keys(change)));
+    const changes = [...names].flatMap((name) => {
+        const told = news.map((change) => own(change, name)).filter((change) => change !== undefined);
+        const change = followEntries(own(known, name), told);
         return change === undefined ? [] : [[name, change]];
     });
     return changes.length > 0 ? Object.fromEntries(changes) : undefined;
@@ -64,17 +63,17 @@ function followEntries(refused: unknown, left: unknown, news: readonly unknown[]
  * `settled` is what an accepted write has changed, such as that the user has deleted it.
  */
 export function keepRefusedEntries(news: readonly LodexUpdate[], settled: readonly LodexUpdate[]): LodexUpdate[] {
-    const merge = (record: unknown, {value}: {value: unknown}) => mergeChanges([value], record).result;
     return Object.entries(groupBy(spreadByKey(news), ({key}) => key)).flatMap(([key, parts]) => {
         const stored: unknown = LISTS.some((family) => key.startsWith(family)) ? Lodex.getStored(key as LodexKey) : undefined;
-        if (isNeverMade(stored) || !isRefused(stored) || parts.some(({isMerge}) => !isMerge)) {
+        if (isNeverMade(stored) || parts.some(({isMerge}) => !isMerge)) {
             return [];
         }
-        const known = spreadByKey(settled)
-            .filter((change) => change.key === key)
-            .reduce(merge, stored);
-        const told = parts.map(({value}) => value);
-        const change = followEntries(pickRefused(known), parts.reduce(merge, known), told);
+        const accepted = spreadByKey(settled).flatMap((change) => (change.key === key ? [change.value] : []));
+        const known = accepted.length > 0 ? mergeChanges(accepted, stored).result : stored;
+        const change = followEntries(
+            known,
+            parts.map(({value}) => value),
+        );
         return change === undefined ? [] : [toUpdate(key, false, change)];
     });
 }
