@@ -8,7 +8,7 @@ import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyU
 import {getTaxValueWithPercentage} from '@src/libs/workspaces/TaxUtils';
 import type {TaxRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
-import {addFormerKey, buildMove, changePolicy, createSetter, forAll, GENERIC_ERROR, policyKey} from '../changePolicy';
+import {addFormerKey, buildMove, changePolicy, createSetter, dismissRefused, forAll, GENERIC_ERROR, policyKey} from '../changePolicy';
 
 /** The tax rates of a workspace, by their codes. */
 
@@ -96,10 +96,14 @@ function buildDistanceChange(policyID: string, codes: readonly string[], change:
 }
 
 /** The workspace's own default takes the place of a deleted one for foreign currencies. */
-export function deletePolicyTaxes(policyID: string, codes: readonly string[]): void {
+export function deletePolicyTaxes(policyID: string, chosen: readonly string[]): void {
     const table = getPolicy(policyID)?.taxRates;
     if (!table) {
         Log.warn(NO_RATES);
+        return;
+    }
+    const codes = dismissRefused(table.taxes, chosen, (code) => clearTaxRateError(policyID, code));
+    if (codes.length === 0) {
         return;
     }
     const key = policyKey(policyID);
