@@ -172,7 +172,8 @@ function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
         if (type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !report.isDeletedParentAction) {
             const isConcerned = (person: number) => !!person && accountIDs.has(person) && mayRead(world, person, reportID);
             const concerned = [ownerAccountID, managerID].filter(isConcerned);
-            seat(workspace, report, concerned, LISTENING);
+            // The support agent's first tasks never stood in the inbox by themselves
+            seat(workspace, report, concerned, ownerAccountID === CONST.ACCOUNT_ID.VALETOR ? HIDDEN : LISTENING);
             if (concerned.includes(managerID)) {
                 markForAssignee(workspace, parentReportID, managerID, true);
             }
