@@ -38,9 +38,13 @@ function breaksRule({transactionID}: Transaction): boolean {
     return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 }
 
-/** The expenses of a draft with which it is submitted: a held one stays behind, so nothing about it stops the others. */
-export const getLeavingExpenses = (expenses: readonly Transaction[]) =>
-    expenses.every(isOnHold) ? expenses : expenses.filter((expense) => !isOnHold(expense));
+const isUnfinished = (expense: Transaction) => isReceiptBeingScanned(expense) || isPendingCardTransaction(expense);
+
+/** The expenses with which a draft is submitted: a held one stays behind, so nothing about it stops the others once one of them is ready. */
+export function getLeavingExpenses(expenses: readonly Transaction[]) {
+    const unheld = expenses.filter((expense) => !isOnHold(expense));
+    return unheld.every(isUnfinished) ? expenses : unheld;
+}
 
 /** A month that is too short for the day ends on its last one. */
 function getNextDayOfMonth(day: number): string {
@@ -65,7 +69,7 @@ function getSubmitTime({autoReportingFrequency, autoReportingOffset: day = AUTO_
 
 function buildDraftStep({report, policy, transactions = getReportTransactions(report.reportID), hasViolations}: NextStepParams) {
     const expenses = transactions.filter(({pendingAction}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE);
-    if (expenses.every((expense) => isReceiptBeingScanned(expense) || isPendingCardTransaction(expense))) {
+    if (expenses.every(isUnfinished)) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
     }
     if (hasViolations ?? getLeavingExpenses(expenses).some(breaksRule)) {
