@@ -5,7 +5,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {getAllTransactionViolations, getTransaction, removeSettledAndApprovedTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/TransactionUtils';
 import {getViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
-import {getReport, isExpenseReport} from '@src/libs/reports/ReportUtils';
+import {getReport, isExpenseReport, isOpenReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy, hasDependentTags, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -48,7 +48,9 @@ export function recheckViolations(
     }
     const tags = given.policyTagList ?? Lodex.getCached(`${POLICY_TAGS}${policy.id}`);
     const categories = given.policyCategories ?? Lodex.getCached(`${POLICY_CATEGORIES}${policy.id}`);
-    const known = getViolationsWithout(expense.transactionID, ...ended);
+    // What was rejected waits on drafts only: to put it onto a submitted report is to hand it in again
+    const answered = isOpenReport(report) ? [] : [CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE];
+    const known = getViolationsWithout(expense.transactionID, ...ended, ...answered);
     return getViolationsLodexData(expense, known, policy, tags, categories, hasDependentTags(policy, tags)).value;
 }
 
