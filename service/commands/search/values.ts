@@ -9,7 +9,6 @@ import {
     dayOf,
     expensesOf,
     isHeld,
-    isUndecided,
     isUnfinished,
     levelsOf,
     merchantOf,
@@ -25,7 +24,7 @@ import {fieldsAt, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 import {ownChatOf} from '../expenses/creating/tracked';
 import {isPresentOwner, newestEntryOf} from '../expenses/deciding/shared';
-import {isPreferredExporter} from '../expenses/exporting/accounting';
+import {awaitsExport} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalFor, type Item} from './items';
 
 const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
@@ -66,15 +65,10 @@ const exportOf = (world: World, report: Report | undefined) =>
 function actionsOf(report: Report, call: Call): unknown[] {
     const {world} = call.service;
     const turn = turnOf(world, report);
-    const awaitsExport =
-        report.type === CONST.REPORT.TYPE.EXPENSE &&
-        !isUndecided(report) &&
-        isPreferredExporter(call, report) &&
-        !world.shared(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${report.reportID}`).isExportedToIntegration;
     const isReady = (expense: Transaction) => !isHeld(expense) && !isUnfinished(expense);
     const isStuck =
         turn?.task === ACTION_FILTERS.SUBMIT && !(isPresentOwner(call, report) && expensesOf(world, report.reportID).some(isReady));
-    return [!isStuck && turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport && ACTION_FILTERS.EXPORT];
+    return [!isStuck && turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport(call, report) && ACTION_FILTERS.EXPORT];
 }
 
 /** A message has a file by itself, an expense by what was said about it. Its receipt does not count. */

@@ -21,7 +21,7 @@ const placesOf = (connection: unknown) =>
     [['config'], ['config', 'export'], ['options', 'config']].map((path) => fieldsAt(connection, ...path));
 
 /** Whether a connection names the sender as the one who exports. */
-export function isPreferredExporter(call: Call, report: Report): boolean {
+function isPreferredExporter(call: Call, report: Report): boolean {
     const login = loginOf(call.service.world, call.accountID);
     const places = Object.values(connectionsOf(call, report)).flatMap(placesOf);
     return places.some(({exporter}) => exporter === login);
@@ -30,6 +30,15 @@ export function isPreferredExporter(call: Call, report: Report): boolean {
 const isExporter = (call: Call, report: Report) => isAdmin(call, report) || isPreferredExporter(call, report);
 
 const isExported = (world: World, reportID: string) => !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration;
+
+/** Whether a report waits for the sender to export it: it can go, but no sync will take it along. */
+export function awaitsExport(call: Call, report: Report): boolean {
+    const isLeftToPeople = Object.values(connectionsOf(call, report)).some(
+        (connection) => !fieldsAt(connection, 'lastSync').isAuthenticationError && !fieldsAt(connection, 'config', 'autoSync').enabled,
+    );
+    const isReady = report.type === TYPE.EXPENSE && !isUndecided(report) && !isExported(call.service.world, report.reportID);
+    return isReady && isLeftToPeople && isPreferredExporter(call, report);
+}
 
 function recordExport(call: Call, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
     const originalMessage = {...entry.originalMessage, lastModified: timeNow(), inProgress: false};
