@@ -21,7 +21,7 @@ import {
     isReportOwner,
     populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
-import {getPolicy, getSubmitToAccountID, isInstantSubmitEnabled, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, getSubmitToAccountID, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -48,10 +48,8 @@ function canTakeExpense(report: Report | undefined, chat: Report): report is Rep
  * A report that was submitted by hand takes more only when the user has chosen it. So does a draft where reports are submitted at once: it was
  * handed back, and what came onto it would wait there too.
  */
-function isCollecting(report: Report): boolean {
-    const policy = getPolicy(report.policyID);
-    return isIOUReport(report) || (isOpenReport(report) ? !areReportsSubmittedAtOnce(policy) : isInstantSubmitEnabled(policy));
-}
+const isCollecting = (report: Report) =>
+    isIOUReport(report) || isOpenReport(report) !== areReportsSubmittedAtOnce(getPolicy(report.policyID));
 
 /** The chosen report where it can take an expense, or else the newest of the chat that still collects them. */
 export function findReportForExpense(chat: Report, chosen: Report | undefined): Report | undefined {
