@@ -11,7 +11,7 @@ import {
     isReportOwner,
     isSettled,
 } from '@src/libs/reports/ReportUtils';
-import {getConnectedIntegration, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {isPaidGroupPolicy, isPolicyAdmin, isPreferredExporter, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import {buildSearchQueryJSON, buildSearchQueryString, getQueryHashes, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -91,7 +91,7 @@ const CONCERNS: Partial<Record<SearchKey, (policy: Policy, login: string) => boo
     submit: () => true,
     approve: (policy, login) => policy.approvalMode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL && approves(policy, login),
     pay: (policy) => isPolicyAdmin(policy) && policy.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO,
-    export: (policy) => isPolicyAdmin(policy) && !!getConnectedIntegration(policy),
+    export: isPreferredExporter,
     statements: (policy) => isPolicyAdmin(policy),
     unapprovedCash: (policy) => isPolicyAdmin(policy),
     unapprovedCard: (policy) => isPolicyAdmin(policy),
