@@ -117,7 +117,7 @@ function withoutLogins(world: World, record: unknown, getFurtherLogins: World['f
                   }
                   const name = nameOf(accountID);
                   if (!tag) {
-                      return `@${name}`;
+                      return `@${name || 'Hidden'}`;
                   }
                   // The name comes with the words, since visitors are told nothing else of people who are not in the room
                   return name ? `@${escapeText(name)}` : `<mention-user accountID="${accountID}"></mention-user>`;
