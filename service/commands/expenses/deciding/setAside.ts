@@ -153,6 +153,8 @@ export function dealWithHolds(call: Call, report: Report, isFull: boolean, aside
     }
     const held = heldToLeaveBehind(call, report, aside);
     if (held.length > 0) {
-        setAside(call, report, held, aside, pick(report, ['submitted']));
+        // What is submitted from the start has no day of its own for it
+        const {statusNum, created, submitted = created} = report;
+        setAside(call, report, held, aside, statusNum === STATES.open.statusNum ? {} : {submitted});
     }
 }
