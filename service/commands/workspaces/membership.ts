@@ -259,6 +259,10 @@ export function seatAgain(workspace: Workspace, accountID: number) {
 /** Whose chat it is whatever they are in the workspace: their own expenses, and invoices on whose other side they are. */
 function holdersOf({service: {world}, policyID}: Workspace, chat: Report): number[] {
     if (chat.chatType === CHAT_TYPE.INVOICE) {
+        if (chat.policyID === policyID && fieldsAt(chat.invoiceReceiver).policyID === policyID) {
+            // A workspace that bills itself has nobody on another side
+            return [];
+        }
         const payers = payersOf(world, {reportID: '', type: CONST.REPORT.TYPE.INVOICE, parentReportID: chat.reportID});
         return chat.policyID === policyID ? payers : adminsOf(world, chat.policyID);
     }
