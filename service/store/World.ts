@@ -1,4 +1,4 @@
-import {omit} from 'es-toolkit';
+import {omit, partition} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
@@ -240,11 +240,15 @@ export class World {
         };
         const introduced = new Set<string>();
         for (const [home, before] of change.seenBefore) {
-            const now = this.index.accountsSeeing(home);
-            for (const accountID of now) {
-                if (!before.has(accountID)) {
-                    introduced.add(`${accountID} ${home}`);
-                    tell(accountID, () => this.introduction(accountID, home));
+            const [present, newcomers] = partition([...this.index.accountsSeeing(home)], (accountID) => before.has(accountID));
+            for (const accountID of newcomers) {
+                introduced.add(`${accountID} ${home}`);
+                tell(accountID, () => this.introduction(accountID, home));
+            }
+            if (newcomers.length > 0) {
+                // They may never have met
+                for (const accountID of present) {
+                    tell(accountID, () => [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleFor(accountID, newcomers))]);
                 }
             }
         }

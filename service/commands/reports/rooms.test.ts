@@ -44,6 +44,19 @@ it('tells in a room who has come and gone, and leaves nothing of it with those w
     ]);
 });
 
+it('names whoever comes into a group to those in it who have never met them', async () => {
+    await TestClient.signIn(service, PRIYA);
+    const login = 'dora@elsewhere.example';
+    await TestClient.signIn(service, login);
+    const heard: unknown[] = [];
+    service.world.onUpdate((accountID, {data}) => accountID === idOf(PRIYA) && heard.push(...data));
+    await ilse.send('OpenReport', {reportID: '901', emailList: `${PRIYA},${JONAS}`, chatType: 'group'});
+    await ilse.send('InviteToGroupChat', {reportID: '901', inviteeEmails: login});
+    expect(heard).toContainEqual(
+        expect.objectContaining({key: 'personalDetailsList', value: {[idOf(login)]: expect.objectContaining({login}) as object}}),
+    );
+});
+
 it('makes whoever has been in a group longest its admin when the only one leaves', async () => {
     const readRole = (login: string) => fieldsAt(service.world.report('901')?.participants, `${idOf(login)}`).role;
     await ilse.send('OpenReport', {reportID: '901', emailList: `${PRIYA},${JONAS}`, chatType: 'group'});
