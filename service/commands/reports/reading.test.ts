@@ -31,6 +31,8 @@ it('keeps what somebody wrote read when their client tells late what it had read
     expect(isUnread(ROOM)).toBe(false);
     await ilse.send('MarkAsUnread', {reportID: ROOM, lastReadTime});
     expect(isUnread(ROOM)).toBe(true);
+    await ilse.send('MarkAllMessagesAsRead', {reportIDList: JSON.stringify([ROOM]), lastReadTime});
+    expect(isUnread(ROOM), 'what came after that was not read').toBe(true);
 });
 
 it('shows no report as unread to whoever moved an expense there', async () => {

@@ -214,8 +214,7 @@ function page(direction: 'older' | 'newer') {
     };
 }
 
-function setLastRead({service, change, accountID, text}: Call<'lastReadTime' | 'reportID'>, earliest = '') {
-    const reportID = text('reportID');
+function setLastRead({service, change, accountID, text}: Call<'lastReadTime'>, reportID: string, earliest = '') {
     if (service.world.canSee(accountID, `report_${reportID}`)) {
         const lastReadTime = text('lastReadTime') || timeNow();
         change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: lastReadTime > earliest ? lastReadTime : earliest});
@@ -223,21 +222,18 @@ function setLastRead({service, change, accountID, text}: Call<'lastReadTime' | '
 }
 
 /** A client that was offline tells late what it had read. What its user has written there since stays read. */
-function readNewest(call: Call<'lastReadTime' | 'reportID'>) {
-    const report = fieldsAt(call.service.world.view(call.accountID, `${REPORT}${call.text('reportID')}`));
-    setLastRead(call, textOf(report.lastReadTime));
+function readNewest(call: Call<'lastReadTime'>, reportID: string) {
+    const report = fieldsAt(call.service.world.view(call.accountID, `${REPORT}${reportID}`));
+    setLastRead(call, reportID, textOf(report.lastReadTime));
 }
 
 export const reportHandlers: Handlers = {
     [WRITE_COMMANDS.OPEN_REPORT]: allow(signedIn, openReport),
     [READ_COMMANDS.GET_OLDER_ACTIONS]: allow(signedIn, page('older')),
     [READ_COMMANDS.GET_NEWER_ACTIONS]: allow(signedIn, page('newer')),
-    [WRITE_COMMANDS.READ_NEWEST_ACTION]: allow(signedIn, readNewest),
-    [WRITE_COMMANDS.MARK_AS_UNREAD]: allow(signedIn, setLastRead),
-    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: allow(signedIn, ({service, change, accountID, list}) => {
-        const lastReadTime = timeNow();
-        for (const reportID of list('reportIDList').filter((id) => service.world.canSee(accountID, `report_${id}`))) {
-            change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
-        }
+    [WRITE_COMMANDS.READ_NEWEST_ACTION]: allow(signedIn, (call) => readNewest(call, call.text('reportID'))),
+    [WRITE_COMMANDS.MARK_AS_UNREAD]: allow(signedIn, (call) => setLastRead(call, call.text('reportID'))),
+    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: allow(signedIn, (call) => {
+        call.list('reportIDList').forEach((reportID) => readNewest(call, reportID));
     }),
 };

@@ -60,7 +60,7 @@ export interface ReportCommands {
     [READ_COMMANDS.GET_NEWER_ACTIONS]: {reportID: string; reportActionID: string};
     [WRITE_COMMANDS.READ_NEWEST_ACTION]: {reportID: string; lastReadTime: string};
     [WRITE_COMMANDS.MARK_AS_UNREAD]: {reportID: string; lastReadTime: string; reportActionID?: string};
-    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: {reportIDList: List};
+    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: {reportIDList: List; lastReadTime: string};
     [SIDE_EFFECT_REQUEST_COMMANDS.VISIT_PUBLIC_ROOM]: {reportID: string};
 
     [WRITE_COMMANDS.ADD_COMMENT]: Message;

@@ -76,11 +76,14 @@ const isReadingOf =
     ({command, data}: Request) =>
         command === WRITE_COMMANDS.READ_NEWEST_ACTION && data?.reportID === reportID;
 
+/** Now, or when the newest of some reports was written: the service's clock is known to a second only, so that may seem to lie ahead. */
+function getReadTime(reports: ReadonlyArray<Report | undefined>): string {
+    const times = reports.map((report) => report?.lastVisibleActionCreated ?? '');
+    return [DateUtils.getDBTimeWithSkew(), ...times].reduce((latest, time) => (time > latest ? time : latest));
+}
+
 function readUpToNow(reportID: string): string {
-    // The service's clock is known to a second only: the newest entry may seem to lie ahead
-    const newest = getReport(reportID)?.lastVisibleActionCreated ?? '';
-    const now = DateUtils.getDBTimeWithSkew();
-    const lastReadTime = newest > now ? newest : now;
+    const lastReadTime = getReadTime([getReport(reportID)]);
     void writeReplacingMatch(
         WRITE_COMMANDS.READ_NEWEST_ACTION,
         {reportID, lastReadTime},
@@ -122,11 +125,11 @@ export function markAllMessagesAsRead(archivedReportKeys: ReadonlySet<string>) {
         key: REPORT,
         value: Object.fromEntries(unread.map((report) => [`${REPORT}${report.reportID}`, {lastReadTime: lastReadTimeOf(report)}])),
     });
-    const now = DateUtils.getDBTimeWithSkew();
+    const readTime = getReadTime(unread);
     void write(
         WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ,
-        {reportIDList: JSON.stringify(unread.map(({reportID}) => reportID))},
-        {optimisticData: [changes(() => now)], failureData: [changes(({lastReadTime}) => lastReadTime ?? null)]},
+        {reportIDList: JSON.stringify(unread.map(({reportID}) => reportID)), lastReadTime: readTime},
+        {optimisticData: [changes(() => readTime)], failureData: [changes(({lastReadTime}) => lastReadTime ?? null)]},
     );
 }
 
