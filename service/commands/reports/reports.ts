@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../../access';
 import {letLookIn} from '../../books';
-import {chatBetween, createChat, sortedActions} from '../../chats/chats';
+import {chatBetween, createChat, messageOf, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
 import {entryAbove, mayRead, readsEntry} from '../../store/reading';
@@ -36,23 +36,34 @@ function firstStretch(world: World, reportID: string, actionID: string): Stretch
     return linked < 0 ? stretch(all, 0, PAGE) : stretch(all, linked - PAGE / 2, linked + PAGE / 2);
 }
 
+/** Those who wrote entries, reacted to them or are named in them by their accounts. Some may have left, and be in no other chat of the reader. */
+function findPeople(entries: Fields[], reactions: Fields[]): number[] {
+    const inEntries = entries.flatMap((entry) => {
+        const {targetAccountIDs, participantAccountIDs} = fieldsAt(entry.originalMessage);
+        const mentions = textOf(messageOf(entry).html).matchAll(/<mention-user accountID=["']?(\d+)/g);
+        return [entry.actorAccountID, targetAccountIDs, participantAccountIDs, Array.from(mentions, ([, id]) => id)].flat();
+    });
+    const reacting = reactions.flatMap(Object.values).flatMap((emoji) => Object.keys(fieldsAt(emoji, 'users')));
+    return [...inEntries, ...reacting].map(Number);
+}
+
 function actionUpdates({service, accountID}: Call, reportID: string, {actions, ...ends}: Stretch): Answer {
     const {world} = service;
     const key = `${REPORT_ACTIONS}${reportID}`;
     const seen = fieldsAt(world.view(accountID, key));
     const ids = actions.map((action) => textOf(action.reportActionID));
-    const actors = world.peopleFor(
-        accountID,
-        actions.map(({actorAccountID}) => Number(actorAccountID)),
-    );
     const reactions = ids.map((id) =>
         mergeUpdate(`${REPORT_ACTIONS_REACTIONS}${id}`, world.view(accountID, `${REPORT_ACTIONS_REACTIONS}${id}`)),
+    );
+    const people = findPeople(
+        ids.map((id) => fieldsAt(seen[id])),
+        reactions.map(({value}) => fieldsAt(value)),
     );
     return {
         ...ends,
         lodexData: [
             mergeUpdate(key, Object.fromEntries(ids.map((id) => [id, seen[id]]))),
-            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {...world.delegatesIn(accountID, actions), ...actors}),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {...world.delegatesIn(accountID, actions), ...world.peopleFor(accountID, people)}),
             ...reactions.filter(({value}) => value !== undefined),
         ],
     };

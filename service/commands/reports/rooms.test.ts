@@ -57,6 +57,15 @@ it('names whoever comes into a group to those in it who have never met them', as
     );
 });
 
+it('names whoever was removed from a group also on a device that has never seen them there', async () => {
+    const login = 'dora@elsewhere.example';
+    await ilse.send('OpenReport', {reportID: '901', emailList: `${PRIYA},${login}`, chatType: 'group'});
+    await ilse.send('RemoveFromGroupChat', {reportID: '901', accountIDList: idOf(login)});
+    const {lodexData} = await ilse.send('OpenReport', {reportID: '901'});
+    const people = lodexData.flatMap(({key, value}) => (key === LODEXKEYS.PERSONAL_DETAILS_LIST ? [fieldsAt(value)] : []));
+    expect(people).toContainEqual(expect.objectContaining({[idOf(login)]: expect.objectContaining({login}) as object}));
+});
+
 it('makes whoever has been in a group longest its admin when the only one leaves', async () => {
     const readRole = (login: string) => fieldsAt(service.world.report('901')?.participants, `${idOf(login)}`).role;
     await ilse.send('OpenReport', {reportID: '901', emailList: `${PRIYA},${JONAS}`, chatType: 'group'});
