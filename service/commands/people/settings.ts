@@ -77,8 +77,10 @@ export const settingsHandlers: Handlers = {
     ),
     [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: allow(signedIn, ({service, change, accountID, text}) => {
         const platform = nameOf(text('platformToMute'));
-        const isMuted = fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS))[platform];
-        change.mergeOwn(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS, {[platform]: isMuted ? null : true});
+        const wasMuted = fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS))[platform];
+        // Another device may have chosen the same meanwhile
+        const isMuted = text('isMuted') ? text('isMuted') === 'true' : !wasMuted;
+        change.mergeOwn(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS, {[platform]: isMuted || null});
     }),
     [WRITE_COMMANDS.SELF_TOUR_VIEWED]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),

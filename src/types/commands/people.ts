@@ -115,7 +115,7 @@ export interface PeopleCommands {
     [WRITE_COMMANDS.UPDATE_THEME]: {value: string};
     [WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE]: {value: number};
     [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION]: {isSubscribed: boolean};
-    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: {platformToMute: string};
+    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: {platformToMute: string; isMuted: boolean};
     [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: {name: string; value: string | number | boolean};
     [WRITE_COMMANDS.DISMISS_REFERRAL_BANNER]: {type: string};
     [WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING]: {name: string; dismissedMethod: string};
