@@ -226,15 +226,19 @@ test('a chat keeps its place while an emoji is picked, and then goes along with 
     await picker.waitFor({state: 'detached'});
 });
 
-test('the open chat stays unread once it is marked so', async () => {
+test('the open chat stays unread once it is marked so, also where it is open on another device', async () => {
     await letPriyaCountTo(2);
     const page = await client.signIn();
     await openChat(page, PRIYAS_CHAT);
     const readLabel = () => page.locator(`[data-report-id="${PRIYAS_CHAT}"]`).getAttribute('aria-label');
     await expect.poll(readLabel).not.toContain('New messages');
+    const elsewhere = await client.signInElsewhere('ilse@harborandpine.studio');
+    await openChat(elsewhere, PRIYAS_CHAT);
+    await getEntry(elsewhere, 'Number 2.').waitFor();
     await getEntry(page, 'Number 2.').click({button: 'right'});
     await page.getByText('Mark as unread').click();
     await page.getByRole('dialog').waitFor({state: 'detached'});
+    await elsewhere.getByRole('separator', {name: 'New message line indicator'}).waitFor();
     await expect.poll(readLabel).toContain('New messages');
 
     await page.locator(`[data-report-id="${ROOM}"]`).click();

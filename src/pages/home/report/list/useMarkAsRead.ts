@@ -1,7 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import type {RefObject} from 'react';
 import {PubSub} from '@commonkit/PubSub';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useLodex} from '@src/hooks/useLodex';
 import {readNewestAction, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
 import {clearReportNotifications} from '@src/libs/platform/LocalNotification';
 import {useIsWindowActive} from '../useIsWindowActive';
@@ -15,6 +17,20 @@ interface ReadingState {
     isNewestInView: () => boolean;
     /** Set when new messages came in that could not count as read yet. */
     readActionSkippedRef: RefObject<boolean>;
+}
+
+/** A chat that is marked as unread in another window or on another device is so here, too, where it would else be read again at once. */
+function useUnreadElsewhere(reportID: string | undefined) {
+    const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
+    const {lastReadTime = '', lastVisibleActionCreated = ''} = report ?? {};
+    const before = useRef({reportID, lastReadTime});
+    useEffect(() => {
+        const isMovedBack = before.current.reportID === reportID && lastReadTime < before.current.lastReadTime;
+        before.current = {reportID, lastReadTime};
+        if (lastReadTime && isMovedBack && lastReadTime < lastVisibleActionCreated) {
+            PubSub.publish(`${UNREAD_ACTION_EVENT}${reportID}`, lastReadTime);
+        }
+    }, [reportID, lastReadTime, lastVisibleActionCreated]);
 }
 
 /** Counts a chat as read while the user looks at its end. One that was marked as unread stays so until the next visit or message. */
@@ -31,6 +47,8 @@ export function useMarkAsRead({reportID, threadID, isUnread, newestActionID, isN
         const subscriptions = [reportID, threadID].filter(Boolean).map((id) => PubSub.subscribe(`${UNREAD_ACTION_EVENT}${id}`, keepUnread));
         return () => subscriptions.forEach((subscription) => PubSub.unsubscribe(subscription));
     }, [reportID, threadID, readActionSkippedRef]);
+    useUnreadElsewhere(reportID);
+    useUnreadElsewhere(threadID);
     useEffect(() => {
         isKeptUnread.current = false;
     }, [isFocused, newestActionID]);
