@@ -202,7 +202,7 @@ describe('violations', () => {
         ['a large refund', {amount: 12000}, []],
         ['a large refund that begins a report', {amount: 12000, reportID: 'new'}, []],
         ['a foreign amount, which only the service can judge', {currency: 'PLN'}, ['overLimit']],
-        ['a running scan', {amount: 0, category: '', tag: '', receipt: {state: 'SCANNING'}}, []],
+        ['a running scan', {amount: 0, category: '', tag: '', created: '2999-01-01', receipt: {state: 'SCANNING'}}, []],
     ])('of %s are worked out anew, and those of the service stay', (_name, fields, names) => {
         const {value} = getViolationsLodexData(
             expense({tag: 'East:Sales', ...fields}),

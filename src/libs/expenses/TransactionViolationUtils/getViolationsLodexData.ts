@@ -13,8 +13,9 @@ import {
     isCategoryMissing,
     isCustomUnitRateIDForP2P,
     isDistanceRequest,
+    isPendingCardTransaction,
     isPerDiemRequest,
-    isScanning,
+    isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
 import {findRenamed, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
@@ -72,7 +73,7 @@ function findCategory(subject: Subject): TransactionViolations {
         return [];
     }
     if (isCategoryMissing(transaction.category)) {
-        return isScanning(transaction) || !hasEnabledOptions(categories) ? [] : [broken(VIOLATIONS.MISSING_CATEGORY)];
+        return hasEnabledOptions(categories) ? [broken(VIOLATIONS.MISSING_CATEGORY)] : [];
     }
     return [broken(VIOLATIONS.CATEGORY_OUT_OF_POLICY)];
 }
@@ -91,7 +92,7 @@ function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subjec
         ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && hasEnabledOptions(list.tags),
     );
     const [firstEmpty] = empty;
-    if (!firstEmpty || isScanning(transaction)) {
+    if (!firstEmpty) {
         return outdated;
     }
     if (isOneLevel || (tagsDependOnEachOther && !transaction.tag)) {
@@ -108,7 +109,7 @@ function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subjec
 
 function findLimits(subject: Subject): TransactionViolations | undefined {
     const {transaction, known, policy} = subject;
-    if (!hasRules(policy) || isScanning(transaction)) {
+    if (!hasRules(policy)) {
         return [];
     }
     // Limits are in the workspace's currency, and only the service converts.
@@ -213,9 +214,11 @@ export function getViolationsLodexData(
         categories: policyCategories ?? {},
         tagsDependOnEachOther,
     };
+    // What a scan or the bank has yet to complete is checked after that
+    const isUnchecked = isInvoiceExpense || isReceiptBeingScanned(transaction) || isPendingCardTransaction(transaction);
     let value = violations ?? [];
     for (const {names, find} of CHECKS) {
-        const found = isInvoiceExpense ? [] : find(subject);
+        const found = isUnchecked ? [] : find(subject);
         if (found) {
             value = [...value.filter(({name}) => !names.includes(name)), ...found];
         }
