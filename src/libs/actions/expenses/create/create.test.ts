@@ -336,20 +336,27 @@ testWholeActions(
             },
         },
         {
-            name: 'splitting a drive with a workspace',
+            name: 'splitting a drive and its receipt with a workspace',
             run: () =>
                 createDistanceRequest({
                     report: getReport(WORKSPACE_CHAT),
                     iouType: 'split',
                     participants: [WORKSPACE],
-                    transactionParams: fields('3.00 mi @ $0.70 / mi', 210, {distance: 3, customUnitRateID: `${HARBOR}-rate`}),
+                    transactionParams: fields('3.00 mi @ $0.70 / mi', 210, {
+                        distance: 3,
+                        customUnitRateID: `${HARBOR}-rate`,
+                        receipt: receiptOf('odometer.png'),
+                    }),
                 }),
             shows: () =>
                 expect(
                     expensesAt('3.00 mi @ $0.70 / mi')
-                        .map(({amount}) => amount)
-                        .sort((one, other) => one - other),
-                ).toEqual([-105, 210]),
+                        .map(({amount, filename}) => [amount, filename])
+                        .sort(([one], [other]) => Number(one) - Number(other)),
+                ).toEqual([
+                    [-105, 'odometer.png'],
+                    [210, 'odometer.png'],
+                ]),
         },
         {
             name: 'splitting a bill by its receipt',

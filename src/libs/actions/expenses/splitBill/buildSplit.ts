@@ -56,7 +56,7 @@ interface SharesParams {
 
 /** One expense for each who owes a share, in their own chat with the user. A refusal leaves none: the error stands at the bill. */
 export function buildShares({chatReport, participants, fields, splitShares, sharedTransactionID}: SharesParams) {
-    const {amount, currency, created, merchant, comment, taxCode, taxAmount = 0} = fields;
+    const {amount, currency, created, merchant, comment, taxCode, taxAmount = 0, receipt} = fields;
     const coding = omit(pick(fields, PLAIN_FIELDS), ['attendees']);
     const amounts = getAmounts(participants, fields, splitShares);
     const step = getSmallestStep(currency);
@@ -69,7 +69,7 @@ export function buildShares({chatReport, participants, fields, splitShares, shar
         }
         const isOwnChat = isWorkspace || (isOneOnOneChat(chatReport) && getParticipantAccountIDs(chatReport).includes(accountID));
         const claimed = isWorkspace
-            ? {...coding, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step}
+            ? {...coding, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step, receipt}
             : {merchant, comment};
         const {ids, lodexData} = getMoneyRequestInformation({
             chat: isOwnChat ? {chatReport} : undefined,

@@ -31,8 +31,15 @@ export function completeSplitBill(chatReportID: string, reportAction: ReportActi
     const {transactionID} = bill;
     const fields = readExpenseFields(filledIn);
     const {comment, attendees, ...values} = fields;
+    // The service has its contents, so this only shows it with the share of a workspace
+    const receipt = Object.assign(new File([], bill.filename ?? ''), {source: bill.receipt?.source});
     const sharers = (bill.comment?.splits ?? []).map(({accountID, email}) => ({accountID, login: email}));
-    const shares = buildShares({chatReport, participants: withoutPayer(sharers), fields, sharedTransactionID: transactionID});
+    const shares = buildShares({
+        chatReport,
+        participants: withoutPayer(sharers),
+        fields: {...fields, receipt},
+        sharedTransactionID: transactionID,
+    });
     const completed = {
         ...values,
         comment: {comment, attendees, splits: toStoredSplits(shares.splits)},
