@@ -262,7 +262,8 @@ export class World {
         for (const write of change.writes) {
             const home = this.index.homeOf(write.key);
             // What a chat begins with is news to the others in it, as it would be in an older one
-            const isFirstWord = !!home && write.key.startsWith(REPORT_ACTIONS) && change.seenBefore.get(home)?.size === 0;
+            const isEntry = write.method === LODEX_METHOD.MERGE && write.key.startsWith(REPORT_ACTIONS);
+            const isFirstWord = !!home && isEntry && change.seenBefore.get(home)?.size === 0;
             for (const accountID of this.accountsFor(write, home)) {
                 if (!home || isFirstWord || !introduced.has(`${accountID} ${home}`)) {
                     tell(accountID, () => this.updateFor(accountID, write));
