@@ -165,6 +165,10 @@ export function hasRejectedViolation(violations: TransactionViolations | undefin
     return !!violations?.some(({name}) => name === CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE);
 }
 
+/** What was changed after a receipt had been read, such as by a tip, is for the approver to judge, and nothing to put right. */
+const isCorrection = ({name, type}: TransactionViolation) =>
+    type === CONST.VIOLATION_TYPES.WARNING && (name === CONST.VIOLATIONS.MODIFIED_AMOUNT || name === CONST.VIOLATIONS.MODIFIED_DATE);
+
 /** Whether an expense of the list has a violation of a type that nobody dismissed. */
 export function hasViolationOfType(
     transactions: readonly Transaction[],
@@ -173,7 +177,7 @@ export function hasViolationOfType(
 ): boolean {
     return transactions.some((transaction) =>
         getViolations(transaction, allViolations).some(
-            (violation) => types.includes(violation.type) && !isViolationDismissed(transaction, violation),
+            (violation) => types.includes(violation.type) && !isCorrection(violation) && !isViolationDismissed(transaction, violation),
         ),
     );
 }
