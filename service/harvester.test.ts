@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
-import {reportOf, violationsOf} from './books';
+import {reportOf, submittedWords, violationsOf} from './books';
 import {sortedActions} from './chats/chats';
 import {harvest} from './harvester';
 import {startService} from './index';
@@ -148,4 +148,23 @@ test('an approver who comes into a chat with a report that is submitted by itsel
     expect(running.record(jonas, 'transactions_940')).toBeUndefined();
     harvest(service, Date.parse('2099-03-03T00:05Z'));
     expect(running.record(jonas, 'transactions_940')).toMatchObject({amount: 1000});
+});
+
+test('what its owner wrote in a draft on its last day is no question to whoever approves it', async () => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2100-02-02T12:00Z')});
+    onTestFinished(() => void vi.useRealTimers());
+    const {service, world} = running;
+    harvest(service);
+    const policy = {autoReporting: true, autoReportingFrequency: 'immediate', areRulesEnabled: false};
+    world.change((change) => change.merge(`policy_${HARBOR}`, policy));
+    const tomas = await TestClient.signIn(running, 'tomas@harborandpine.studio');
+    const ferry = {transactionID: '970', amount: 97, currency: 'USD', category: 'Software', tag: 'Studio'};
+    await tomas.send('RequestMoney', {...ferry, chatReportID: '4100000000000100', moneyRequestReportID: '97'});
+    await tomas.send('AddComment', {reportID: '97', reportActionID: '971', reportComment: 'Receipt to follow'});
+    vi.setSystemTime('2100-02-03T00:05Z');
+    harvest(service);
+    await tomas.send('AddComment', {reportID: '97', reportActionID: '972', reportComment: 'Is this all right?'});
+    expect(submittedWords(world, '97')).toMatchObject([{reportActionID: '972'}]);
 });

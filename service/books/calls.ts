@@ -20,12 +20,14 @@ export function reportAround(world: World, placeID: string): Report | undefined 
 
 /** What a submitter has written in a place, newest first. To what stood there while the report was a draft nobody is called. */
 export function submittedWords(world: World, placeID: string): Fields[] {
-    const {ownerAccountID, submitted} = reportAround(world, placeID) ?? {};
+    const {reportID = '', ownerAccountID, submitted} = reportAround(world, placeID) ?? {};
+    // What leaves by itself counts as handed in on a day that has ended, and a part that was left behind was handed in with the whole
+    const handedIn = sortedActions(world, reportID).find(({actionName}) => actionName === ACTIONS.TYPE.SUBMITTED)?.created ?? submitted;
     return sortedActions(world, placeID).filter(
         (entry) =>
             entry.actionName === ACTIONS.TYPE.ADD_COMMENT &&
             entry.actorAccountID === ownerAccountID &&
-            textOf(entry.created) > textOf(submitted) &&
+            textOf(entry.created) > textOf(handedIn) &&
             isVisible(entry),
     );
 }
