@@ -78,6 +78,14 @@ export function linkWallet({service: {world}, change}: Books, accountID: number,
     change.mergeOwn(accountID, USER_WALLET, {walletLinkedAccountID: methodID ?? null, walletLinkedAccountType: methodID ? type : null});
 }
 
+/** A wallet that can draw on nothing, or only on a card that has expired, takes what comes. */
+export function linkFirst(books: Books, accountID: number, methodID: number) {
+    const {world} = books.service;
+    if (!ownsMethod(world, accountID, walletOf(world, accountID).walletLinkedAccountID, fundsWallet)) {
+        linkWallet(books, accountID, methodID);
+    }
+}
+
 /** Payments that only waited for somewhere to go. */
 export function releasePayments(books: Books, accountID: number) {
     const {world} = books.service;
@@ -102,7 +110,6 @@ export function addPersonalAccount(
     data: BankAccountData & {accountNumber: string},
     isSavings: boolean,
 ): number {
-    const {world} = books.service;
     const methodID = newMethodID();
     const accountData = {
         ...data,
@@ -112,8 +119,8 @@ export function addPersonalAccount(
         defaultCredit: true,
     };
     books.change.mergeOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: {methodID, isSavings, isDefault: false, accountData}});
-    if (!walletOf(world, accountID).walletLinkedAccountID && fundsWallet({accountData})) {
-        linkWallet(books, accountID, methodID);
+    if (fundsWallet({accountData})) {
+        linkFirst(books, accountID, methodID);
     }
     releasePayments(books, accountID);
     return methodID;

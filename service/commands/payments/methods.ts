@@ -13,6 +13,7 @@ import {
     bankAccountsOf,
     fundsOf,
     fundsWallet,
+    linkFirst,
     linkWallet,
     mask,
     newMethodID,
@@ -87,20 +88,16 @@ function addCard(call: Call<'addressName' | 'cardMonth' | 'cardNumber' | 'cardYe
     const accountData = {fundID, ...card};
     change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: known?.isDefault ?? false, accountData}});
     answerWhispers(call, ({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD, 'added');
-    if (!walletOf(service.world, accountID).walletLinkedAccountID) {
-        linkWallet(call, accountID, fundID);
-    }
+    linkFirst(call, accountID, fundID);
 }
 
 function removeMethod(call: Call, listKey: string, methodID: number) {
     const {accountID, change, service} = call;
     change.mergeOwn(accountID, listKey, {[methodID]: null});
     if (walletOf(service.world, accountID).walletLinkedAccountID === methodID) {
-        const left = [
-            ...Object.values(bankAccountsOf(service.world, accountID)).filter(fundsWallet),
-            ...Object.values(fundsOf(service.world, accountID)),
-        ];
-        linkWallet(call, accountID, left[0]?.methodID);
+        const left = [bankAccountsOf, fundsOf].flatMap((listOf) => Object.keys(listOf(service.world, accountID)).map(Number));
+        const nextID = left.find((id) => ownsMethod(service.world, accountID, id, fundsWallet));
+        linkWallet(call, accountID, nextID);
     }
     giveUpAccounts(call, (lostID) => lostID === methodID);
 }
