@@ -28,7 +28,7 @@ function taxAt(world: World, policyID: string | undefined, taxCode: string | und
 }
 
 /** The tax with which an expense begins that nobody has made by hand. */
-export const usualTax = (world: World, policyID: string | undefined, expense: Transaction) =>
+export const usualTax = (world: World, policyID: string | undefined, expense: Transaction): Pick<Transaction, 'taxCode' | 'taxAmount'> =>
     policyOf(world, policyID)?.tax?.trackingEnabled ? taxAt(world, policyID, usualTaxCode(world, policyID, expense), expense) : {};
 
 /** The tax of an expense that a scan has changed. Only a rate that somebody has chosen stays. */

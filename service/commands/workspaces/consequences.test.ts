@@ -210,12 +210,14 @@ test('a tag brings its approver on any level, and lists are required again when 
     expect(policyOf(service.world, HARBOR)?.requiresTag).toBe(true);
 });
 
-test('taxes that come on give what was filed without them the usual rate', async () => {
+test('what was filed without taxes gets the usual rate, but not one of 0%, which may be deleted', async () => {
     const {world} = service;
     const [{transactionID} = {transactionID: ''}] = expensesOf(world, '4200000000000001');
     world.change((change) => change.merge(`transactions_${transactionID}`, {taxCode: '', taxAmount: 0}));
     await send(ILSE, 'EnablePolicyTaxes', {enabled: 'true'});
-    expect(expenseOf(world, transactionID)?.taxCode).toBe(policyOf(world, HARBOR)?.taxRates?.defaultExternalID);
+    expect(expenseOf(world, transactionID)?.taxCode).toBe('');
+    await send(ILSE, 'SetPolicyCurrencyDefaultTax', {taxCode: 'id_STANDARD'});
+    expect(expenseOf(world, transactionID)?.taxCode).toBe('id_STANDARD');
 });
 
 test('the new code of a tax rate reaches also what was approved, and what is on no report yet', async () => {

@@ -1,10 +1,9 @@
 import {keyBy} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {expensesOf, suggestedAmount, usualTax} from '../../books';
+import {suggestedAmount} from '../../books';
 import type {Fields} from '../../store/records';
 import {feedsOf} from '../cards/feedRecords';
 import {needsApprovals, ownCardsInUse} from '../cards/records';
@@ -12,9 +11,10 @@ import {categoriesOf, changeCategories} from './categories';
 import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
 import {changeTagLists, tagListsOf} from './tags';
+import {fillTaxes} from './taxes';
 import {flag, forAll, standingEntries} from './values';
 import {renameDrafts} from './workflows';
-import {checkFullAccess, forAdmins, turned, undecidedReportsOf, upgrade, type Workspace} from './workspace';
+import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './workspace';
 
 /** The switches of a workspace's features, with what follows from each. */
 
@@ -71,21 +71,13 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
     },
     arePerDiemRatesEnabled: (workspace, isOn) => changeUnit(workspace, perDiemUnitOf(workspace), {enabled: isOn}),
     tax: (workspace, isOn) => {
-        const {
-            service,
-            change,
-            policy: {taxRates},
-            policyID,
-            update,
-        } = workspace;
+        const {taxRates} = workspace.policy;
         if (isOn) {
             const {DEFAULT_TAX} = CONST;
-            update({taxRates: taxRates ? {...taxRates, taxes: standingDefaults(taxRates.taxes, DEFAULT_TAX.taxes)} : DEFAULT_TAX});
-        }
-        // What was filed without taxes keeps the rate that its page names now, also once another one is the default
-        const filed = isOn ? undecidedReportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID)) : [];
-        for (const expense of filed.filter(({taxCode, comment}) => !taxCode && !comment?.customUnit)) {
-            change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, usualTax(service.world, policyID, expense));
+            workspace.update({
+                taxRates: taxRates ? {...taxRates, taxes: standingDefaults(taxRates.taxes, DEFAULT_TAX.taxes)} : DEFAULT_TAX,
+            });
+            fillTaxes(workspace);
         }
     },
     areWorkflowsEnabled: (workspace, isOn) => {

@@ -1,12 +1,22 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {forgetRenames, noteRename, presentName} from '../../books';
+import {expensesOf, forgetRenames, noteRename, presentName, usualTax} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, moveEntry, nameOf, standingEntries} from './values';
-import {changeExpenses, correctPolicy, forAdmins, reportsOf, turned, type Workspace, type WorkspaceWork} from './workspace';
+import {
+    changeExpenses,
+    correctPolicy,
+    forAdmins,
+    reportsOf,
+    turned,
+    undecidedReportsOf,
+    type Workspace,
+    type WorkspaceWork,
+} from './workspace';
 
 /** The table of a workspace's taxes. A switch that was cancelled in a client's queue may have been meant to bring it. */
 function tableOf(workspace: Workspace): TaxRatesWithDefault {
@@ -128,12 +138,28 @@ const setDefault = (field: string, currency: string) =>
         tell: () => ['UPDATE_FIELD', `changed the default tax rate for ${currency}`],
     });
 
-/** The table repeats the value of its default rate. */
-const keepingDefaultValue =
+/**
+ * What was filed without taxes gets the rate that its page names. One of 0% has nothing to add, and would only hold the expense back once it
+ * is deleted.
+ */
+export function fillTaxes(workspace: Workspace) {
+    const {service, change, policyID} = workspace;
+    const filed = undecidedReportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID));
+    for (const expense of filed.filter(({taxCode, comment}) => !taxCode && !comment?.customUnit)) {
+        const tax = usualTax(service.world, policyID, expense);
+        if (tax.taxAmount) {
+            change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, tax);
+        }
+    }
+}
+
+/** The table repeats the value of its default rate, which what was filed without taxes names too. */
+const followingDefaults =
     <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
     (workspace) => {
         work(workspace);
         workspace.update({taxRates: {defaultValue: rateOf(workspace, tableOf(workspace).defaultExternalID).value}});
+        fillTaxes(workspace);
     };
 
 export const taxHandlers = forAdmins({
@@ -169,9 +195,9 @@ export const taxHandlers = forAdmins({
     [WRITE_COMMANDS.RENAME_POLICY_TAX]: setField('name', 'name', (workspace, code) =>
         freeTaxName(workspace, workspace.text('newName'), code),
     ),
-    [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: keepingDefaultValue(setField('value', 'rate', ({text}) => percentage(text('taxRate')))),
-    [WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT]: keepingDefaultValue(setDefault('defaultExternalID', "the workspace's currency")),
-    [WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT]: setDefault('foreignTaxDefault', 'foreign currencies'),
+    [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: followingDefaults(setField('value', 'rate', ({text}) => percentage(text('taxRate')))),
+    [WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT]: followingDefaults(setDefault('defaultExternalID', "the workspace's currency")),
+    [WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT]: followingDefaults(setDefault('foreignTaxDefault', 'foreign currencies')),
     [WRITE_COMMANDS.SET_POLICY_CUSTOM_TAX_NAME]: (workspace) => {
         const [old, name] = [tableOf(workspace).name, nameOf(workspace.text('customTaxName'), CONST.TAX_RATES.CUSTOM_NAME_MAX_LENGTH)];
         workspace.update({taxRates: {name}});
