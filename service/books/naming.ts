@@ -58,6 +58,13 @@ export function keepPeriod({service: {world}, change}: Books, {reportID, policyI
     change.note(scheduleNote(reportID), {autoReportingFrequency, autoReportingOffset});
 }
 
+/** Names a part of a report as the whole is named. */
+export function inheritNaming({service: {world}, change}: Books, wholeID: string, partID: string) {
+    for (const note of [noteOf, scheduleNote]) {
+        change.note(note(partID), world.vault.read('service', note(wholeID)) ?? null);
+    }
+}
+
 function scheduleOf(world: World, {reportID, policyID, statusNum}: Report): Partial<Policy> {
     const kept = statusNum === CONST.REPORT.STATUS_NUM.OPEN ? undefined : world.vault.read('service', scheduleNote(reportID));
     return kept ?? policyOf(world, policyID) ?? {};

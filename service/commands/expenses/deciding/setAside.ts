@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expensesOf, followFormula, formulaOf, inheritApprovals, isHeld, noteFormerReport, peopleOfPart, settleReport} from '../../../books';
+import {expensesOf, inheritApprovals, inheritNaming, isHeld, noteFormerReport, peopleOfPart, settleReport} from '../../../books';
 import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {timeNow} from '../../../store/clock';
@@ -103,7 +103,7 @@ function setAside(call: Filer, report: Report, expenses: Transaction[], aside: A
             created: timeNow(),
         },
     });
-    followFormula(call, reportID, formulaOf(world, report.reportID));
+    inheritNaming(call, report.reportID, reportID);
     inheritApprovals(call, report.reportID, reportID);
     const preview = {reportActionID: previewID, actionName: TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
     const details = {reportID: parentReportID, accountID: report.managerID, childLastActorAccountID: call.accountID};
