@@ -31,13 +31,36 @@ export function perDiemUnitOf(workspace: Workspace): CustomUnit {
     return unit;
 }
 
+const readRow = ({destination, currency, subRate, amount}: Fields) => ({
+    destination: nameOf(destination),
+    currency: currencyOf(textOf(currency)),
+    subRate: nameOf(subRate),
+    rate: hundredths(amount),
+});
+
+/** A sheet that names a destination with all its subrates, and only in another currency, has changed its currency. */
+function currencyAfter(
+    rows: Array<ReturnType<typeof readRow>>,
+    {name, currency, subRates = []}: CustomUnitRate,
+    present: CustomUnitRate[],
+) {
+    const own = rows.filter(({destination}) => destination === name);
+    const [sent, ...others] = new Set(own.map((row) => row.currency));
+    const isWhole = subRates.every((subRate) => own.some((row) => row.subRate === subRate.name));
+    const isOnly = present.filter((rate) => rate.name === name).length === 1;
+    return sent && others.length === 0 && isWhole && isOnly ? sent : currency;
+}
+
 /** A row for a subrate that is there already gives it its new amount. */
 function importRates(workspace: Workspace<'rates'>) {
     const unit = perDiemUnitOf(workspace);
-    const rows = listOf(workspace.json('rates'));
-    const rates = new Map(Object.values(structuredClone(unit.rates)).map((rate) => [`${rate.currency} ${rate.name}`, rate]));
-    for (const row of rows.length > 0 ? rows : refuse('Nothing to import')) {
-        const [name, currency, subRateName] = [nameOf(row.destination), currencyOf(textOf(row.currency)), nameOf(row.subRate)];
+    const rows = listOf(workspace.json('rates')).map(readRow);
+    const present: CustomUnitRate[] = Object.values(structuredClone(unit.rates)).map((rate, _, all) => ({
+        ...rate,
+        currency: currencyAfter(rows, rate, all),
+    }));
+    const rates = new Map(present.map((rate) => [`${rate.currency} ${rate.name}`, rate]));
+    for (const {destination: name, currency, subRate: subRateName, rate: amount} of rows.length > 0 ? rows : refuse('Nothing to import')) {
         const rate: CustomUnitRate = rates.get(`${currency} ${name}`) ?? {
             customUnitRateID: newID(),
             name,
@@ -46,11 +69,11 @@ function importRates(workspace: Workspace<'rates'>) {
             rate: 0,
         };
         rate.subRates ??= [];
-        const present = rate.subRates.find((subRate) => subRate.name === subRateName);
-        if (present) {
-            present.rate = hundredths(row.amount);
+        const known = rate.subRates.find((subRate) => subRate.name === subRateName);
+        if (known) {
+            known.rate = amount;
         } else {
-            rate.subRates.push({id: newID(), name: subRateName, rate: hundredths(row.amount)});
+            rate.subRates.push({id: newID(), name: subRateName, rate: amount});
         }
         rates.set(`${currency} ${name}`, rate);
     }

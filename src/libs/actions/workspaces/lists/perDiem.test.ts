@@ -68,6 +68,21 @@ test('an import reprices what is there under its old ID, and keeps currencies ap
     expect(Lodex.getCached(WINDOW_KEYS.IMPORTED_SPREADSHEET)?.importFinalModal?.promptKeyParams).toEqual({rates: 2});
 });
 
+test('a sheet that names a destination whole in another currency changes that, and one that names only a part adds to it', async () => {
+    const row = {destination: 'Norway', subRate: 'Day', amount: 3000, currency: 'EUR'};
+    actions.importPerDiemRates(ID, [row, {...row, subRate: 'Night'}]);
+    actions.importPerDiemRates(ID, [
+        {...row, currency: 'NOK'},
+        {...row, subRate: 'Night', currency: 'NOK'},
+    ]);
+    actions.importPerDiemRates(ID, [row]);
+    await untilAnswered();
+    expect(rates().filter(({name}) => name === 'Norway')).toMatchObject([
+        {currency: 'NOK', subRates: [{name: 'Day'}, {name: 'Night'}]},
+        {currency: 'EUR', subRates: [{name: 'Day'}]},
+    ]);
+});
+
 const [DAY, HALF, NIGHT] = [
     {id: 'day', name: 'Day', rate: 5000},
     {id: 'half', name: 'Half day', rate: 2500},
