@@ -67,8 +67,8 @@ function invite(
 }
 
 /** Adds the people of a sheet and the approvers it names, and brings those who are members up to date. An empty cell changes nothing. */
-function importMembers(workspace: Workspace<'employees'>) {
-    const {service, policy, json} = workspace;
+function importMembers(workspace: Workspace<'employees' | 'keepsRoles'>) {
+    const {service, policy, json, text} = workspace;
     const cells = listOf(json('employees')).flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo]);
     const addresses = new Set(cells.filter((cell) => textOf(cell).trim()).map((cell) => addressOf(workspace, cell)));
     service.accounts.createAll(
@@ -78,8 +78,8 @@ function importMembers(workspace: Workspace<'employees'>) {
     const loginFor = (cell: unknown) => (textOf(cell).trim() ? service.accounts.loginOf(accountFor(workspace, cell)) : undefined);
     const rows = listOf(json('employees')).map(({email: cell, role, submitsTo, forwardsTo}) => {
         const email = loginFor(cell) ?? refuse('A row has no address');
-        // A client takes a member's second address for a newcomer's, and sends the role that newcomers get
-        const keepsRole = !!entryOf(policy.employeeList, email) && addressOf(workspace, cell) !== email;
+        // A client takes somebody for new whom it knows by another address, or whom another admin has brought in meanwhile
+        const keepsRole = text('keepsRoles') === 'true' && !!entryOf(policy.employeeList, email);
         return {
             email,
             role: role && !keepsRole ? oneOf(role, ROLE) : undefined,

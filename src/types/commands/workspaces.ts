@@ -125,7 +125,7 @@ export interface WorkspaceCommands {
         announceChatReportID?: string;
         announceCreatedReportActionID?: string;
     };
-    [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: Workspace & {employees: JSONText};
+    [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: Workspace & {employees: JSONText; keepsRoles?: boolean};
     [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: Workspace & {employees: JSONText};
     [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: Workspace & {employees: JSONText};
     [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: Workspace & {emailList: List};

@@ -39,6 +39,7 @@ function ImportedMembersConfirmationPage() {
                     policyID,
                     // The sentence above says that the others keep their roles
                     members.map((member) => ({...member, role: isNew(member) ? (member.role ?? role) : undefined})),
+                    true,
                 );
                 return true;
             }}

@@ -228,6 +228,19 @@ describe('members', () => {
         ]);
         expect(getPolicyExpenseChat(personalDetailsForLogin('kim@example.com')?.accountID, ID)).toBeDefined();
     });
+
+    test.each([
+        ['of a sheet is', false, 'auditor'],
+        ['that newcomers get is not', true, 'user'],
+    ])('the role %s for a member who stands there by a second address', async (_, keepsRoles, role) => {
+        await switchPerson('ilse');
+        const {world, service} = getService();
+        world.change((change) => service.accounts.changePrivate(change, idOf('amelie'), {secondaryLogins: ['amelie@example.com']}));
+        actions.updateWorkspaceMembersRole(ID, [loginOf('amelie')], [idOf('amelie')], 'user');
+        actions.importPolicyMembers(ID, [{email: 'amelie@example.com', role: 'auditor'}], keepsRoles);
+        await untilAnswered();
+        expect(member('amelie')?.role).toBe(role);
+    });
 });
 
 describe('joining', () => {

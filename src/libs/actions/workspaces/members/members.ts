@@ -137,7 +137,8 @@ export function addMembersToWorkspace(
     );
 }
 
-export function importPolicyMembers(policyID: string, members: readonly ImportedMember[]): void {
+/** Adds the people of a sheet and brings members up to date, unless the roles were chosen for newcomers alone. */
+export function importPolicyMembers(policyID: string, members: readonly ImportedMember[], keepsRoles = false): void {
     const employees = new Map(Object.entries(getPolicy(policyID)?.employeeList ?? {}));
     // Whoever has two rows is one person, and the last row holds
     const people = [...new Map(members.map((member) => [member.email, member])).values()];
@@ -151,7 +152,7 @@ export function importPolicyMembers(policyID: string, members: readonly Imported
     }).length;
     void write(
         WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET,
-        {policyID, employees: JSON.stringify(members)},
+        {policyID, employees: JSON.stringify(members), ...(keepsRoles && {keepsRoles})},
         buildImportResult('spreadsheet.importMembersSuccessfulDescription', {added, updated}),
     );
 }
