@@ -88,6 +88,11 @@ it('tells a stranger neither login nor status of somebody whose ID they guess', 
     // Nor do they get to a chat with them, which would name them
     const request = {payerAccountID: accountID, amount: '500', currency: 'USD', transactionID: '71', iouReportID: '72', chatReportID: '73'};
     expect(await stranger?.send('RequestMoney', request)).toMatchObject({jsonCode: 403, message: 'Nobody is named'});
+    // Nor by a mention, which would also let them invite the person
+    const [reportID, mention] = ['74', `<mention-user accountID="${accountID}"/>`];
+    await stranger?.send('OpenReport', {reportID, emailList: 'friend@example.com', chatType: 'group'});
+    await stranger?.send('AddComment', {reportID, reportActionID: '75', reportComment: mention});
+    expect(JSON.stringify(await stranger?.send('OpenReport', {reportID}))).toMatch(/^(?!.*(ilse@|dentist|MENTIONWHISPER)).*Ilse/);
 });
 
 it("tells visitors of a public room who speaks there, but nobody's address or telephone number", async () => {

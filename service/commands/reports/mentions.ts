@@ -45,8 +45,12 @@ const mayInvite = (call: Call, report: Fields) =>
 
 const isForAll = (html: string) => html.includes('<mention-here>');
 
-function findNamed({service}: Call, html: string): Set<number> {
-    const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
+/** Those whom a message names by their accounts. */
+export const mentionedIDs = (html: string) => Array.from(html.matchAll(/<mention-user accountID=["']?(\d+)/g), ([, id]) => Number(id));
+
+/** Anybody can guess an ID, but whoever is invited into a chat is known to those in it. */
+function findNamed({service, accountID}: Call, html: string): Set<number> {
+    const byID = mentionedIDs(html).filter((person) => service.world.knows(accountID, person));
     const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].flatMap(
         ([, login = '']) => service.accounts.find(unescapeText(login)) ?? [],
     );

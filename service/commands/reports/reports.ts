@@ -12,6 +12,7 @@ import {entryAbove, mayRead, readsEntry} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
+import {mentionedIDs} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;
@@ -36,15 +37,21 @@ function firstStretch(world: World, reportID: string, actionID: string): Stretch
     return linked < 0 ? stretch(all, 0, PAGE) : stretch(all, linked - PAGE / 2, linked + PAGE / 2);
 }
 
-/** Those who wrote entries, reacted to them or are named in them by their accounts. Some may have left, and be in no other chat of the reader. */
-function findPeople(entries: Fields[], reactions: Fields[]): number[] {
-    const inEntries = entries.flatMap((entry) => {
-        const {targetAccountIDs, participantAccountIDs} = fieldsAt(entry.originalMessage);
-        const mentions = textOf(messageOf(entry).html).matchAll(/<mention-user accountID=["']?(\d+)/g);
-        return [entry.actorAccountID, targetAccountIDs, participantAccountIDs, Array.from(mentions, ([, id]) => id)].flat();
+/**
+ * Those who wrote entries, reacted to them or are named in them by their accounts. Some may have left, and be in no other chat of the reader.
+ * Anybody can type a mention of an ID that they have guessed, so that tells no more of a stranger than their profile does.
+ */
+function findPeople(world: World, readerID: number, entries: Fields[], reactions: Fields[]): Fields {
+    const mentioned = entries.flatMap((entry) => mentionedIDs(textOf(messageOf(entry).html)));
+    const present = entries.flatMap(({actorAccountID, originalMessage}) => {
+        const {targetAccountIDs, participantAccountIDs} = fieldsAt(originalMessage);
+        return [actorAccountID, targetAccountIDs, participantAccountIDs].flat();
     });
     const reacting = reactions.flatMap(Object.values).flatMap((emoji) => Object.keys(fieldsAt(emoji, 'users')));
-    return [...inEntries, ...reacting].map(Number);
+    return {
+        ...Object.fromEntries(mentioned.map((accountID) => [accountID, world.detailsFor(readerID, accountID)])),
+        ...world.peopleFor(readerID, [...present, ...reacting].map(Number)),
+    };
 }
 
 function actionUpdates({service, accountID}: Call, reportID: string, {actions, ...ends}: Stretch): Answer {
@@ -56,6 +63,8 @@ function actionUpdates({service, accountID}: Call, reportID: string, {actions, .
         mergeUpdate(`${REPORT_ACTIONS_REACTIONS}${id}`, world.view(accountID, `${REPORT_ACTIONS_REACTIONS}${id}`)),
     );
     const people = findPeople(
+        world,
+        accountID,
         ids.map((id) => fieldsAt(seen[id])),
         reactions.map(({value}) => fieldsAt(value)),
     );
@@ -63,7 +72,7 @@ function actionUpdates({service, accountID}: Call, reportID: string, {actions, .
         ...ends,
         lodexData: [
             mergeUpdate(key, Object.fromEntries(ids.map((id) => [id, seen[id]]))),
-            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {...world.delegatesIn(accountID, actions), ...world.peopleFor(accountID, people)}),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {...world.delegatesIn(accountID, actions), ...people}),
             ...reactions.filter(({value}) => value !== undefined),
         ],
     };
