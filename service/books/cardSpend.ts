@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card, TallivoCardSettings} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {askInWhisper} from '../chats/whispers';
+import {tellFromValetor} from '../chats/tellFromValetor';
 import {databaseTime} from '../store/clock';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
@@ -136,7 +136,7 @@ function askForAccount(books: Books, fundID: number, lostAccountID: number) {
         `The Tallivo Card balance of ${workspace} could not be paid: its settlement account was deleted, or belongs to nobody who is an admin now. Please choose another one in the settings of the Tallivo Card.`,
     );
     for (const accountID of world.adminsOfFund(fundID)) {
-        askInWhisper({...books, accountID}, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, html, {html});
+        tellFromValetor(books, accountID, html);
     }
     changeLedger(books, fundID, {lostAccountID});
 }

@@ -3,15 +3,12 @@ import type {Books} from '../books';
 import type {Fields} from '../store/records';
 import {addAction, comment} from './chats';
 import {letHear} from './letHear';
-import {valetorChatOf} from './newcomers';
+import {openValetorChat} from './newcomers';
 
-/** The support agent tells somebody what they wait for, also where their inbox has not shown that chat so far. Gives the chat, if there is one. */
-export function tellFromValetor(books: Books, accountID: number, html: string, more: Fields = {}): string | undefined {
+/** The support agent tells somebody something, also where their inbox has not shown that chat so far. */
+export function tellFromValetor(books: Books, accountID: number, html: string, more: Fields = {}) {
     const {world} = books.service;
-    const chatID = valetorChatOf(world, accountID);
-    if (chatID) {
-        letHear(books, chatID, accountID);
-        addAction(world, books.change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, html, more));
-    }
-    return chatID;
+    const chatID = openValetorChat(world, books.change, accountID);
+    letHear(books, chatID, accountID);
+    addAction(world, books.change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, html, more));
 }

@@ -1,19 +1,13 @@
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, refreshLastMessage, sortedActions} from './chats';
+import {refreshLastMessage, sortedActions} from './chats';
 import type {Filer} from '../commands/expenses/creating/filing';
-import {letHear} from './letHear';
-import {openValetorChat, valetorChatOf} from './newcomers';
+import {valetorChatOf} from './newcomers';
+import {tellFromValetor} from './tellFromValetor';
 import {fieldsAt, textOf, type Fields} from '../store/records';
-
-const {VALETOR} = CONST.ACCOUNT_ID;
 
 /** The support agent asks somebody something that has buttons for an answer. */
 export function askInWhisper(filer: Filer, actionName: string, html: string, payload: Fields = {}) {
-    const {world} = filer.service;
-    const chatID = openValetorChat(world, filer.change, filer.accountID);
-    letHear(filer, chatID, filer.accountID);
-    addAction(world, filer.change, chatID, comment(world, VALETOR, html, {actionName, originalMessage: payload}));
+    tellFromValetor(filer, filer.accountID, html, {actionName, originalMessage: payload});
 }
 
 /** Changes the support agent's open questions of a kind, and gives how many there were. */

@@ -1,7 +1,6 @@
 import {escapeText} from '@commonkit/escapeText';
-import CONST from '@src/constants/CONST';
 import {policyOf} from '../../books';
-import {askInWhisper} from '../../chats/whispers';
+import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Service} from '../../Service';
 import type {Change} from '../../store/Change';
 import {hasRoomFor} from '../../store/Vault';
@@ -13,7 +12,7 @@ function tellAdmins(service: Service, change: Change, fundID: number) {
     const workspace = policyOf(service.world, policyIDOfFund(service.world, fundID))?.name;
     const html = escapeText(`The card feed that was requested for ${workspace} is ready. You can now assign its cards to members.`);
     for (const accountID of service.world.adminsOfFund(fundID)) {
-        askInWhisper({service, change, accountID}, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, html, {html});
+        tellFromValetor({service, change}, accountID, html);
     }
 }
 

@@ -153,8 +153,8 @@ function saveOwners(call: Call<'beneficialOwners' | 'ownsMoreThan25Percent' | 'p
 
 function startReview(call: Call): ACHData {
     const reportActionID = newID();
-    const chatID = tellFromValetor(call, call.accountID, REVIEW_MESSAGE, {reportActionID});
-    return {state: STATE.VERIFYING, ACHRequestReportActionID: chatID && reportActionID};
+    tellFromValetor(call, call.accountID, REVIEW_MESSAGE, {reportActionID});
+    return {state: STATE.VERIFYING, ACHRequestReportActionID: reportActionID};
 }
 
 function acceptContract(call: Call<'acceptTermsAndConditions' | 'certifyTrueInformation' | 'isAuthorizedToUseBankAccount' | 'policyID'>) {

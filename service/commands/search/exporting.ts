@@ -81,7 +81,5 @@ export function sendExport(call: Call<'jsonQuery' | 'reportIDList' | 'transactio
     const html = file
         ? `Here is your export.<br /><br /><a href="${address}" data-tallivo-source="${address}">${file.name}</a>`
         : escapeText(`I have no template "${templateName}", so I could not make your export.`);
-    if (!tellFromValetor(call, accountID, html)) {
-        refuse('There is no chat to send the file to');
-    }
+    tellFromValetor(call, accountID, html);
 }

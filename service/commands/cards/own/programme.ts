@@ -7,7 +7,7 @@ import {adminOf, allow, noDelegate, noLimitedDelegate, notLocked, refuse} from '
 import {changeLedger, countCardSpend, ledgerOf, policyOf, settingsKey, startOfNextMonth} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {textOf} from '../../../store/records';
-import {askInWhisper} from '../../../chats/whispers';
+import {tellFromValetor} from '../../../chats/tellFromValetor';
 import type {World} from '../../../store/World';
 import {bankAccountsOf} from '../../payments/accounts';
 import {setupOf} from '../../payments/setup';
@@ -36,8 +36,6 @@ function businessAccountOf({service, accountID}: Call, bankAccountID: string) {
 const allowsMonth = (world: World, {additionalData}: BankAccountData) =>
     !!setupOf(world, textOf(additionalData?.policyID))?.isFromBankLogin;
 
-const advise = (call: Call, text: string) => askInWhisper(call, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, text, {html: text});
-
 function configure(call: Call<'bankAccountID' | 'policyID'>) {
     const {
         service: {world},
@@ -49,7 +47,7 @@ function configure(call: Call<'bankAccountID' | 'policyID'>) {
     if (account.allowDebit === false) {
         const advice =
             'Your bank does not let us draw on that account, so it cannot pay a Tallivo Card balance. Please choose one that allows debits.';
-        advise(call, advice);
+        tellFromValetor(call, call.accountID, advice);
         return;
     }
     change.merge(settingsKey(fundID), {
@@ -65,8 +63,9 @@ function raiseCredit(call: Call<'workspaceAccountID'>) {
     const fundID = Number(call.text('workspaceAccountID'));
     programmeOf(world, fundID);
     changeLedger(call, fundID, {credit: ledgerOf(world, fundID).credit + MORE_CREDIT});
-    advise(
+    tellFromValetor(
         call,
+        call.accountID,
         `This is a trial, so nobody looks at your books: your Tallivo Cards may now spend ${(MORE_CREDIT / 100).toLocaleString('en')} more.`,
     );
 }
