@@ -7,6 +7,7 @@ import {MenuItem} from '@src/components/lists/MenuItem';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
+import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {ValidateCodeActionForm} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -31,6 +32,7 @@ import {useDefaultLogin} from './useDefaultLogin';
 export default function ContactMethodDetailsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
+    const unlessLocked = useUnlessLocked();
     const {contactMethod: param = '', backTo} = route.params ?? {};
     const contactMethod = decodeContactMethodRouteParam(param);
     const [loginList, {status}] = useLodex(LODEXKEYS.LOGIN_LIST);
@@ -43,6 +45,7 @@ export default function ContactMethodDetailsPage({route}: PageProps) {
     const isValidated = !!login?.validatedDate;
     const goBack = () => Navigation.goBack(getUrlWithBackToParam(ROUTES.SETTINGS_CONTACT_METHODS, backTo));
 
+    const ask = () => setIsAsking(true);
     const remove = () => {
         setIsAsking(false);
         if (isRefused) {
@@ -70,11 +73,16 @@ export default function ContactMethodDetailsPage({route}: PageProps) {
                         <MenuItem
                             icon={icons.star}
                             title={translate('contacts.setAsDefault')}
-                            onPress={() => setContactMethodAsDefault(contactMethod, formatPhoneNumber, backTo)}
+                            onPress={unlessLocked(() => setContactMethodAsDefault(contactMethod, formatPhoneNumber, backTo))}
                         />
                     )}
                     {!isDefault && !!login && (
-                        <MenuItem icon={icons.trashcan} title={translate('common.remove')} onPress={() => setIsAsking(true)} />
+                        <MenuItem
+                            icon={icons.trashcan}
+                            title={translate('common.remove')}
+                            // The service never had one that it refused
+                            onPress={isRefused ? ask : unlessLocked(ask)}
+                        />
                     )}
                     {!!login && !isValidated && !isRefused && (
                         <ValidateCodeActionForm

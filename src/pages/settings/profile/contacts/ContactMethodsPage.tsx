@@ -2,6 +2,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {MenuItem} from '@src/components/lists/MenuItem';
+import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {View} from '@src/components/controls/View';
@@ -24,6 +25,7 @@ export default function ContactMethodsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const consult = useRule();
+    const unlessLocked = useUnlessLocked();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const defaultLogin = useDefaultLogin();
@@ -64,7 +66,7 @@ export default function ContactMethodsPage({route}: PageProps) {
                 ))}
             </ScrollView>
             <FixedFooter>
-                <Button large success text={translate('contacts.newContactMethod')} onPress={addContactMethod} />
+                <Button large success text={translate('contacts.newContactMethod')} onPress={unlessLocked(addContactMethod)} />
             </FixedFooter>
         </SettingsPane>
     );

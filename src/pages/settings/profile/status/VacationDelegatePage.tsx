@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import {PersonList} from '@src/components/people/PersonList';
+import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
@@ -21,6 +22,7 @@ const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
 /** Who approves reports while the user is away. */
 export default function VacationDelegatePage() {
     const {translate, formatPhoneNumber} = useLocalize();
+    const unlessLocked = useUnlessLocked();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const list = useRef<SelectionListHandle>(null);
@@ -63,7 +65,7 @@ export default function VacationDelegatePage() {
                 <PersonList
                     ref={list}
                     excludedLogins={[email, ...(delegate ? [delegate] : [])]}
-                    onSelect={({login}) => void choose(login)}
+                    onSelect={({login}) => unlessLocked(() => void choose(login))()}
                 />
             </FullPageOfflineBlockingView>
             <ConfirmModal
