@@ -1,4 +1,6 @@
 import type {RunningService} from '../../service';
+import type {Call} from '../../service/Command';
+import {find} from '../../service/commands/search/find';
 import {leavesOf} from '../storeLeaves';
 import type {Member} from './openMember';
 import {workspacesOf} from './spending';
@@ -15,6 +17,16 @@ export async function findDifferences(member: Member): Promise<string[]> {
     return [...new Set([...shown.keys(), ...fresh.keys()])]
         .filter((path) => (shown.get(path) || undefined) !== (fresh.get(path) || undefined) && !OWN.test(path))
         .map((path) => `${member.login} sees ${path} as ${JSON.stringify(shown.get(path))}, not ${JSON.stringify(fresh.get(path))}`);
+}
+
+/** Where the menu of the search counts other reports to submit, approve or pay than the search then finds. */
+export function findMiscounts({service}: RunningService, {Lodex, accountID, login, countToDos}: Member): string[] {
+    const counts = countToDos(Lodex.getCached('report_'), Lodex.getCached('policy_'));
+    return (['submit', 'approve', 'pay'] as const).flatMap((action) => {
+        const call = {service, accountID, text: () => ''} as unknown as Call;
+        const found = find(call, {type: 'expense-report', filters: {operator: 'eq', left: 'action', right: action}});
+        return found.length === counts[action] ? [] : [`${login} has ${counts[action]} reports to ${action}, but finds ${found.length}`];
+    });
 }
 
 export async function untilCalm(members: readonly Member[]) {

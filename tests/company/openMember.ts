@@ -42,6 +42,7 @@ export const openMember = (service: RunningService, login: string) =>
         ...(await import('@src/libs/reports/SecondaryReportActionUtils')),
         ...(await import('@src/libs/workspaces/PolicyUtils')),
         ...(await import('@src/libs/workspaces/WorkflowUtils')),
+        ...(await import('@src/libs/search/SearchUIUtils/typeMenu')),
     }));
 export type Member = Awaited<ReturnType<typeof openMember>>;
 

@@ -17,13 +17,15 @@ import {
     policyOf,
     recipientOf,
     turnOf,
+    type Turn,
 } from '../../books';
 import {messageOf, plainText, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 import {ownChatOf} from '../expenses/creating/tracked';
-import {isPresentOwner, newestEntryOf} from '../expenses/deciding/shared';
+import {isArchived} from '../expenses/creating/filing';
+import {newestEntryOf} from '../expenses/deciding/shared';
 import {awaitsExport} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalFor, type Item} from './items';
 
@@ -61,14 +63,24 @@ export function postedOf(expense: Transaction): string {
 const exportOf = (world: World, report: Report | undefined) =>
     report && newestEntryOf(world, report.reportID, CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION);
 
+/**
+ * Whether anything of a report can take the step that it waits for. What belongs to a chat that is over can still be approved, while its
+ * workspace is there.
+ */
+function canGoOn(world: World, {reportID, parentReportID = '', policyID}: Report, task: Turn['task']): boolean {
+    const isOver = task === ACTION_FILTERS.APPROVE ? !policyOf(world, policyID) : isArchived(world, parentReportID);
+    const isReady = (expense: Transaction) => !isUnfinished(expense) && !(task === ACTION_FILTERS.SUBMIT && isHeld(expense));
+    return !isOver && expensesOf(world, reportID).some(isReady);
+}
+
 /** What the account that asks is expected to do with a report. */
 function actionsOf(report: Report, call: Call): unknown[] {
     const {world} = call.service;
     const turn = turnOf(world, report);
-    const isReady = (expense: Transaction) => !isHeld(expense) && !isUnfinished(expense);
-    const isStuck =
-        turn?.task === ACTION_FILTERS.SUBMIT && !(isPresentOwner(call, report) && expensesOf(world, report.reportID).some(isReady));
-    return [!isStuck && turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport(call, report) && ACTION_FILTERS.EXPORT];
+    return [
+        turn?.accountIDs.includes(call.accountID) && canGoOn(world, report, turn.task) && turn.task,
+        awaitsExport(call, report) && ACTION_FILTERS.EXPORT,
+    ];
 }
 
 /** A message has a file by itself, an expense by what was said about it. Its receipt does not count. */
