@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import {isAdminOf} from '../../access';
 import {adminsOf, allPolicies, convert, formatAmount, owedOn, policyOf} from '../../books';
 import type {Call} from '../../Command';
 import type {World} from '../../store/World';
@@ -12,15 +13,16 @@ import {bankAccountsOf} from './accounts';
 const changeAccount = ({change}: Call, policyID: string, bankAccount: object) =>
     change.merge(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {invoice: {bankAccount}});
 
-/** Whether the workspace pays from an account that an admin still has. Where none was chosen, that one receives too. */
-const hasPayingAccount = (world: World, {id, achAccount}: Omit<Policy, 'role'>) =>
+/** Where no account was chosen, the one that the workspace pays from receives too, for as long as an admin has it. */
+const hasReceivingAccount = (world: World, {id, achAccount, invoice}: Omit<Policy, 'role'>) =>
+    !!invoice?.bankAccount?.transferBankAccountID ||
     adminsOf(world, id).some((accountID) => Object.hasOwn(bankAccountsOf(world, accountID), achAccount?.bankAccountID ?? ''));
 
 function payOut(call: Call, policyID: string) {
     const {service, change} = call;
     const policy = policyOf(service.world, policyID);
-    const {stripeConnectAccountBalance: balance, transferBankAccountID} = policy?.invoice?.bankAccount ?? {};
-    if (policy && balance && (transferBankAccountID || hasPayingAccount(service.world, policy))) {
+    const balance = policy?.invoice?.bankAccount?.stripeConnectAccountBalance;
+    if (policy && balance && hasReceivingAccount(service.world, policy)) {
         changeAccount(call, policyID, {stripeConnectAccountBalance: null});
         change.afterwards(() => service.say(`Trial bank: ${formatAmount(balance, policy.outputCurrency)} of invoices left ${policy.name}`));
     }
@@ -37,14 +39,17 @@ export function creditInvoice(call: Call, invoice: Report) {
     }
 }
 
-export function lacksReceivingAccount({service: {world}}: Call, policyID: string): boolean {
-    const {achAccount, invoice} = policyOf(world, policyID) ?? {};
-    return !achAccount?.bankAccountID && !invoice?.bankAccount?.transferBankAccountID;
-}
-
 export function setReceivingAccount(call: Call, policyID: string, transferBankAccountID: number | null) {
     changeAccount(call, policyID, {transferBankAccountID});
     payOut(call, policyID);
+}
+
+/** An account that an admin adds for the invoices of a workspace gets what they bring, unless another one does. */
+export function receiveInvoices(call: Call, policyID: string, methodID: number) {
+    const policy = policyOf(call.service.world, policyID);
+    if (policy && isAdminOf(call, policyID) && !hasReceivingAccount(call.service.world, policy)) {
+        setReceivingAccount(call, policyID, methodID);
+    }
 }
 
 /** For what was paid before there was an account to receive it. */

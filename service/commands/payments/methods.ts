@@ -2,7 +2,7 @@ import {isMatch} from 'es-toolkit/compat';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {adminOf, allow, isAdminOf, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
+import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import {allPolicies, formatAmount, settingsKey} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {personalPolicyIDOf} from '../../store/personalPolicy';
@@ -26,7 +26,7 @@ import {
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
 import {finishReview} from './enablement';
-import {lacksReceivingAccount, setReceivingAccount} from './invoiceBalance';
+import {receiveInvoices, setReceivingAccount} from './invoiceBalance';
 import {formerWorkspacesOf, giveUpAccounts} from './lostAccounts';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, NVP_LAST_PAYMENT_METHOD} = LODEXKEYS;
@@ -70,10 +70,7 @@ function addBankAccount(call: Call<'accountNumber' | 'addressName' | 'bank' | 'i
     // Whoever has just added one will want to pay debts with the wallet
     const wallet = {iou: {name: CONST.IOU.PAYMENT_TYPE.TALLIVO}, lastUsed: {name: CONST.IOU.PAYMENT_TYPE.TALLIVO}};
     change.mergeOwn(accountID, NVP_LAST_PAYMENT_METHOD, {[CONST.POLICY.ID_FAKE]: wallet, [personalPolicyIDOf(accountID)]: wallet});
-    if (isAdminOf(call, text('policyID')) && lacksReceivingAccount(call, text('policyID'))) {
-        // It was added for the invoices of this workspace
-        setReceivingAccount(call, text('policyID'), methodID);
-    }
+    receiveInvoices(call, text('policyID'), methodID);
 }
 
 function addCard(call: Call<'addressName' | 'cardMonth' | 'cardNumber' | 'cardYear' | 'currency'>) {

@@ -56,10 +56,19 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
     expect(balanceOf()).toBeUndefined();
 });
 
-test('what invoices have brought leaves for an account that is added for them', async () => {
-    takeAccountAway();
+const letOwnerLeave = async () => {
+    await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
+    await send(ILSE, 'LeavePolicy', {});
+};
+
+test.each([
+    ['no other', takeAccountAway],
+    ['only that of somebody who has left', letOwnerLeave],
+])('what invoices have brought leaves for an account that is added for them where there is %s', async (_accounts, prepare) => {
+    await prepare();
     await pay('ACH');
-    await send(ILSE, 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'});
+    expect(balanceOf()).toBe(96000);
+    await send(TOMAS, 'AddPersonalBankAccount', {accountNumber: '1111222233330000', routingNumber: '011401533'});
     expect(balanceOf()).toBeUndefined();
 });
 
@@ -73,8 +82,7 @@ test('what nobody has approved yet follows the currency of its workspace', async
 });
 
 test('without a chosen one it leaves for the account that the workspace pays from, but not for that of somebody who has left', async () => {
-    await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
-    await send(ILSE, 'LeavePolicy', {});
+    await letOwnerLeave();
     await pay('ACH');
     expect([policyOf(service.world, HARBOR)?.achAccount?.bankAccountID, balanceOf()]).toEqual([7001, 96000]);
     beginAccount();

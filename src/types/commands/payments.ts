@@ -150,6 +150,8 @@ export interface PaymentCommands {
         isWithdrawal: boolean;
         inputs: JSONText;
         policyID?: string;
+        /** For a personal account that was added to receive what the invoices of a workspace bring. */
+        invoicesPolicyID?: string;
     };
     [WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_COMPANY_DETAILS]: {inputs: JSONText; bankAccountID: number};
     [WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER]: ProviderAnswers & {beneficialOwnerIDs?: List};

@@ -7,6 +7,7 @@ import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../store/records';
 import {addPersonalAccount, bankAccountsOf, mask, newMethodID} from '../accounts';
+import {receiveInvoices} from '../invoiceBalance';
 import {endSetup, saveSetup, setupOf, showSetup} from '../setup';
 import {answersTo, bankFieldsFor} from './bankFields';
 
@@ -32,7 +33,7 @@ function readAccount({json}: Call<'inputs'>, isBusiness: boolean, known?: ACHDat
     return {answers, accountNumber, routingNumber, country, currency};
 }
 
-export function createPersonalAccount(call: Call<'inputs' | 'isSavings'>) {
+export function createPersonalAccount(call: Call<'inputs' | 'invoicesPolicyID' | 'isSavings'>) {
     const {answers, accountNumber, routingNumber, country, currency} = readAccount(call, false);
     const known = Object.values(bankAccountsOf(call.service.world, call.accountID)).map(({accountData}) => accountData);
     if (known.some((account) => account?.routingNumber === routingNumber && account.accountNumber === mask(accountNumber))) {
@@ -40,7 +41,8 @@ export function createPersonalAccount(call: Call<'inputs' | 'isSavings'>) {
     }
     const additionalData = {bankName: answers.bankName, country, currency, fieldsType: 'international'} as const;
     const data = {accountNumber, routingNumber, addressName: answers.accountHolderName, allowDebit: false, additionalData};
-    addPersonalAccount(call, call.accountID, data, call.text('isSavings') === 'true');
+    const methodID = addPersonalAccount(call, call.accountID, data, call.text('isSavings') === 'true');
+    receiveInvoices(call, call.text('invoicesPolicyID'), methodID);
 }
 
 /** Begins a workspace's account, or corrects the one that was begun. In another country, or by another admin, all begins anew. */

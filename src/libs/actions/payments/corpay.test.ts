@@ -2,6 +2,7 @@
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {setupOf} from '../../../../service/commands/payments/setup';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
@@ -100,13 +101,19 @@ beforeAll(async () => {
 
 testWholeActions([
     row(
-        'adding a personal account abroad',
+        'adding a personal account abroad for what invoices bring',
         () => {
             const values = {...HOLDER, accountNumber: 'DE89 3704 0044 0532 0130 00', swiftBicCode: 'COBADEFF', accountHolderCountry: 'DE'};
             const place = {bankAddressLine1: 'Markt 1', bankCity: 'Bonn', bankCountry: 'DE', bankCurrency: 'EUR'};
-            return actions.createCorpayBankAccountForWalletFlow({...values, ...place}, 'Individual', 'DE', 'EFT');
+            return actions.createCorpayBankAccountForWalletFlow({...values, ...place}, 'Individual', 'DE', 'EFT', HARBOR);
         },
-        {accepted: () => expect(JSON.stringify(Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST))).toContain('"XXXXXXXXXXXXXXXXXX3000"')},
+        {
+            accepted: () => {
+                const receivingID = getPolicy(HARBOR)?.invoice?.bankAccount?.transferBankAccountID;
+                const account = Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[`${receivingID}`];
+                expect(account?.accountData?.accountNumber).toBe('XXXXXXXXXXXXXXXXXX3000');
+            },
+        },
     ),
     row(
         'enabling global reimbursements',

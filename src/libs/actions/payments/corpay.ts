@@ -60,6 +60,7 @@ export function createCorpayBankAccountForWalletFlow(
     classification: string,
     destinationCountry: string,
     preferredMethod: string,
+    invoicesPolicyID?: string,
 ) {
     const inputs = {
         ...formValues,
@@ -73,7 +74,7 @@ export function createCorpayBankAccountForWalletFlow(
     };
     return write(
         WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY,
-        {isWithdrawal: false, isSavings: true, inputs: JSON.stringify(inputs)},
+        {isWithdrawal: false, isSavings: true, inputs: JSON.stringify(inputs), invoicesPolicyID},
         creationStates({errors: errorWithMessage('walletPage.addBankAccountFailure')}),
     );
 }

@@ -52,7 +52,7 @@ function Flow() {
     const [draft] = useLodex(LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT);
     const [provider] = useLodex(LODEXKEYS.CORPAY_FIELDS);
     const [creation] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
-    const [isFetching] = useLodex(LODEXKEYS.PERSONAL_BANK_ACCOUNT, {selector: (flow) => flow?.isLoading});
+    const [{isLoading: isFetching, policyID: invoicesPolicyID} = {}] = useLodex(LODEXKEYS.PERSONAL_BANK_ACCOUNT);
     const [ownCountry] = useLodex(LODEXKEYS.COUNTRY);
     const values = draft ?? {};
     const [bankCountry, bankCurrency] = [textOf(values, 'bankCountry'), textOf(values, 'bankCurrency') || (provider?.bankCurrency ?? '')];
@@ -100,7 +100,13 @@ function Flow() {
     };
     const create = () => {
         const {classification = '', destinationCountry = '', preferredMethod = ''} = provider ?? {};
-        void createCorpayBankAccountForWalletFlow({...values, bankCurrency}, classification, destinationCountry, preferredMethod);
+        void createCorpayBankAccountForWalletFlow(
+            {...values, bankCurrency},
+            classification,
+            destinationCountry,
+            preferredMethod,
+            invoicesPolicyID,
+        );
     };
     const row = (description: string, title: string, stepIndex: number) => ({
         description,
