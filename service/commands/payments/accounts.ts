@@ -78,12 +78,16 @@ export function linkWallet({service: {world}, change}: Books, accountID: number,
     change.mergeOwn(accountID, USER_WALLET, {walletLinkedAccountID: methodID ?? null, walletLinkedAccountType: methodID ? type : null});
 }
 
-/** A wallet that can draw on nothing, or only on a card that has expired, takes what comes. */
-export function linkFirst(books: Books, accountID: number, methodID: number) {
+/** Gives the account or card that the wallet draws on. Where that is gone, or has expired, the next one takes its place. */
+export function findFunding(books: Books, accountID: number): number | undefined {
     const {world} = books.service;
-    if (!ownsMethod(world, accountID, walletOf(world, accountID).walletLinkedAccountID, fundsWallet)) {
+    const linkedID = walletOf(world, accountID).walletLinkedAccountID;
+    const others = [bankAccountsOf, fundsOf].flatMap((listOf) => Object.keys(listOf(world, accountID)).map(Number));
+    const methodID = [linkedID, ...others].find((id) => ownsMethod(world, accountID, id, fundsWallet));
+    if (methodID !== linkedID) {
         linkWallet(books, accountID, methodID);
     }
+    return methodID;
 }
 
 /** Payments that only waited for somewhere to go. */
@@ -119,9 +123,7 @@ export function addPersonalAccount(
         defaultCredit: true,
     };
     books.change.mergeOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: {methodID, isSavings, isDefault: false, accountData}});
-    if (fundsWallet({accountData})) {
-        linkFirst(books, accountID, methodID);
-    }
+    findFunding(books, accountID);
     releasePayments(books, accountID);
     return methodID;
 }

@@ -6,7 +6,7 @@ import {nameOf} from '../../books';
 import type {Books} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {World} from '../../store/World';
-import {bankAccountsOf, fundsOf, fundsWallet, isOpenPersonalAccount, ownsMethod, walletOf} from './accounts';
+import {bankAccountsOf, findFunding, fundsOf, isOpenPersonalAccount, walletOf} from './accounts';
 
 const {GOLD, PLATINUM} = CONST.WALLET.TIER_NAME;
 
@@ -38,13 +38,13 @@ export function nameOfMethod(world: World, accountID: number, methodID: number |
 /** Pays cents from one wallet into another. What the payer's balance lacks comes from the linked account. */
 export function moveBalance(books: Books, fromAccountID: number, toAccountID: number, amount: number) {
     const {world} = books.service;
-    const {currentBalance = 0, walletLinkedAccountID} = walletOf(world, fromAccountID);
-    const canPay = amount <= currentBalance || ownsMethod(world, fromAccountID, walletLinkedAccountID, fundsWallet);
-    if (!hasEnabledWallet(world, fromAccountID) || !(amount > 0) || !canPay) {
+    const {currentBalance = 0} = walletOf(world, fromAccountID);
+    const fundingID = amount > currentBalance ? findFunding(books, fromAccountID) : undefined;
+    if (!hasEnabledWallet(world, fromAccountID) || !(amount > 0) || (amount > currentBalance && !fundingID)) {
         refuse('The wallet cannot pay this');
     }
-    if (amount > currentBalance) {
-        const name = nameOfMethod(world, fromAccountID, walletLinkedAccountID);
+    if (fundingID) {
+        const name = nameOfMethod(world, fromAccountID, fundingID);
         book(books, fromAccountID, {kind: 'funded', name, amount: amount - currentBalance});
     }
     book(books, fromAccountID, {kind: 'paid', name: nameOf(world, toAccountID), amount: -amount});

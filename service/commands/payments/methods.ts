@@ -11,9 +11,9 @@ import {answerWhispers} from '../../chats/whispers';
 import {
     addPersonalAccount,
     bankAccountsOf,
+    findFunding,
     fundsOf,
     fundsWallet,
-    linkFirst,
     linkWallet,
     mask,
     newMethodID,
@@ -85,17 +85,13 @@ function addCard(call: Call<'addressName' | 'cardMonth' | 'cardNumber' | 'cardYe
     const accountData = {fundID, ...card};
     change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: known?.isDefault ?? false, accountData}});
     answerWhispers(call, ({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD, 'added');
-    linkFirst(call, accountID, fundID);
+    findFunding(call, accountID);
 }
 
 function removeMethod(call: Call, listKey: string, methodID: number) {
-    const {accountID, change, service} = call;
+    const {accountID, change} = call;
     change.mergeOwn(accountID, listKey, {[methodID]: null});
-    if (walletOf(service.world, accountID).walletLinkedAccountID === methodID) {
-        const left = [bankAccountsOf, fundsOf].flatMap((listOf) => Object.keys(listOf(service.world, accountID)).map(Number));
-        const nextID = left.find((id) => ownsMethod(service.world, accountID, id, fundsWallet));
-        linkWallet(call, accountID, nextID);
-    }
+    findFunding(call, accountID);
     giveUpAccounts(call, (lostID) => lostID === methodID);
 }
 

@@ -8,7 +8,7 @@ import {formatPaymentMethods, listPayingAccounts, listTransferMethods, listWalle
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {addPersonalAccount, walletOf} from '../../../../service/commands/payments/accounts';
+import {addPersonalAccount, bankAccountsOf, walletOf} from '../../../../service/commands/payments/accounts';
 import {movementsOf} from '../../../../service/commands/payments/balance';
 import {textOf} from '../../../../service/store/records';
 import {TestClient} from '../../../../service/TestClient';
@@ -237,6 +237,21 @@ test('an account that only receives money takes the balance, but pays neither a 
         await send('SendMoneyWithWallet', {...money, paymentMethodType: 'Tallivo', transactionID: '71'}),
         await send('TransferWalletBalance', {bankAccountID}),
     ]).toEqual([403, 403, 200, 403, 200]);
+});
+
+test('a wallet whose card has expired draws on the next account that can pay', async () => {
+    const {world} = getService();
+    const amelie = await TestClient.signIn(getService(), loginOf('amelie'));
+    const accountID = getService().service.accounts.find(loginOf('amelie')) ?? 0;
+    const {result: methodID} = open(accountID, 'USD', true);
+    world.change((change) => {
+        change.setOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: bankAccountsOf(world, accountID)[methodID]});
+        change.setOwn(accountID, FUND_LIST, {5: {methodID: 5, accountData: {cardMonth: 1, cardYear: 2020}}});
+        change.setOwn(accountID, USER_WALLET, {tierName: 'GOLD', currentBalance: 100, walletLinkedAccountID: 5});
+    });
+    const money = {amount: '101', currency: 'USD', recipientAccountID: '5101', paymentMethodType: 'Tallivo', transactionID: '72'};
+    expect(await amelie.send('SendMoneyWithWallet', money)).toMatchObject({jsonCode: 200});
+    expect(walletOf(world, accountID)).toMatchObject({currentBalance: 0, walletLinkedAccountID: methodID});
 });
 
 test('whoever deletes an account is told which workspaces pay from it, also once they have left them', async () => {
