@@ -30,16 +30,17 @@ import {awaitsExport} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalFor, type Item} from './items';
 
 const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
+const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
 const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE, WITHDRAWAL_TYPE} = CONST.SEARCH;
 
 type Reader = (item: Item, call: Call) => unknown[];
 
 export function expenseTypeOf({comment, managedCard, cardID}: Transaction): string {
     const unit = comment?.customUnit?.name;
-    if (unit === CONST.CUSTOM_UNITS.NAME_DISTANCE) {
+    if (unit === NAME_DISTANCE) {
         return TRANSACTION_TYPE.DISTANCE;
     }
-    if (unit === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL) {
+    if (unit === NAME_PER_DIEM_INTERNATIONAL) {
         return TRANSACTION_TYPE.PER_DIEM;
     }
     return managedCard || cardID ? TRANSACTION_TYPE.CARD : TRANSACTION_TYPE.CASH;
@@ -112,12 +113,20 @@ function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Atte
     return expenses.flatMap(({comment}) => (comment?.attendees?.length ? comment.attendees : owner));
 }
 
-/** The rate that an expense shows: without one of its own, what the workspace takes for its currency. */
+/** The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, or for the rate of a drive. */
 function taxCodeOf(expense: Transaction, policy: ReturnType<typeof policyOf>): string | undefined {
-    if (expense.taxCode || !policy?.tax?.trackingEnabled || expense.comment?.customUnit) {
+    if (expense.taxCode || !policy?.tax?.trackingEnabled) {
         return expense.taxCode;
     }
-    return currencyOf(expense) === policy.outputCurrency ? policy.taxRates?.defaultExternalID : policy.taxRates?.foreignTaxDefault;
+    const {customUnits = {}, outputCurrency, taxRates} = policy;
+    const counted = expense.comment?.customUnit;
+    if (!counted) {
+        return currencyOf(expense) === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+    }
+    const drives = Object.values(customUnits).find(({name, attributes}) => name === NAME_DISTANCE && attributes?.taxEnabled);
+    return drives && counted.name === NAME_DISTANCE
+        ? (drives.rates[counted.customUnitRateID ?? '']?.attributes?.taxRateExternalID ?? taxRates?.defaultExternalID)
+        : undefined;
 }
 
 function wordsOf(item: Item, {service: {world}}: Call): unknown[] {

@@ -1,6 +1,8 @@
 // @vitest-environment node
+import {mapValues} from 'es-toolkit';
 import {assert, beforeAll, expect, it} from 'vitest';
 import Lodex from '@lodex';
+import {getDefaultTaxCode, isTaxTracked} from '@src/libs/expenses/TransactionUtils';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections} from '@src/libs/search/SearchUIUtils';
 import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
@@ -37,7 +39,10 @@ beforeAll(async () => {
     const {report, policy, reportAction} = (await find(`report-id:${DRAFT}`)).expenses.find(({keyForList}) => keyForList === THIRD) ?? {};
     const trip = (date: string) => ({receipt: {reservationList: [{start: {date}, end: {date}}]}});
     world.change((change) => {
-        change.merge(`policy_${report?.policyID}`, connectedTo('quickbooksOnline', 'ilse'));
+        change.merge(`policy_${report?.policyID}`, {
+            ...connectedTo('quickbooksOnline', 'ilse'),
+            customUnits: mapValues(policy?.customUnits ?? {}, () => ({attributes: {taxEnabled: true}})),
+        });
         change.merge(`transactions_${FIRST}`, {...trip('2999-01-01T10:00'), comment: {attendees: [{email: 'omar@harborandpine.studio'}]}});
         change.merge(`transactions_${SECOND}`, {...trip('2001-01-01T10:00'), comment: {attendees: [{displayName: 'Greta Guest'}]}});
         change.merge(`transactions_${THIRD}`, {
@@ -89,7 +94,8 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     ['purchase-currency:SEK purchase-amount<778', isOneOf(THIRD)],
     [
         'tax-rate:id_TAX_EXEMPT',
-        ({policy, taxCode, comment}) => policy?.tax?.trackingEnabled && !comment?.customUnit && (!taxCode || taxCode === 'id_TAX_EXEMPT'),
+        ({policy, ...expense}) =>
+            isTaxTracked(policy, expense) && (expense.taxCode || getDefaultTaxCode(policy, expense)) === 'id_TAX_EXEMPT',
     ],
     ['merchant:hotel,skyline', ({merchant}) => /Hotel|Skyline/.test(merchant)],
     ['tag:Norrland,none', ({tag}) => !tag || tag === 'Norrland'],
