@@ -288,20 +288,20 @@ test('what a member has filled into an imported field stays, also once the field
     expect([fieldOf(DRAFT)?.value, fieldOf(WITH_ILSE)?.name]).toEqual(['Workshop', 'Locations']);
 });
 
-test('no connection takes a report field back that was made by hand, though one of its name had been imported', async () => {
+test.each(['Locations', 'LOCATIONS'])('no connection takes back the report field %s that was made by hand', async (name) => {
     const fields = () => policyOf(service.world, HARBOR)?.fieldList ?? {};
     const key = 'tallivo_field_id_LOCATIONS';
     await connect();
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
     await send('RemovePolicyConnection', {connectionName: 'intacct'});
-    const own = JSON.stringify([fields()[key]]);
+    const own = JSON.stringify([{...fields()[key], name}]);
     await send('DeletePolicyReportField', {reportFields: '[]', deletedFields: JSON.stringify([key])});
     expect([key in fields(), await send('CreatePolicyReportField', {reportFields: own})]).toEqual([false, 200]);
     await connectToNetSuite();
     for (const mapping of ['REPORT_FIELD', 'NETSUITE_DEFAULT']) {
         await send('UpdateNetSuiteLocationsMapping', {mapping});
     }
-    expect(fields()).toHaveProperty(key);
+    expect(fields()[key]?.name).toBe(name);
 });
 
 test('a default tax rate outlives its import, and one that an admin has disabled stays so', async () => {

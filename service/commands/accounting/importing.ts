@@ -11,7 +11,7 @@ import {switchFeature} from '../workspaces/features';
 import {disabledRatesNote, givenNamesOf, importNotesOf, invitedEmployeesNote, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
-import {changeField} from '../workspaces/reportFields';
+import {changeField, fieldIDOf, fieldKeyOf} from '../workspaces/reportFields';
 import {changeTagLists, tagListsOf} from '../workspaces/tags';
 import {realignExpenses} from '../workspaces/realignExpenses';
 import {entryOf, forAll} from '../workspaces/values';
@@ -140,24 +140,19 @@ function importTags(workspace: Workspace) {
 function importReportFields(workspace: Workspace, origin: ConnectionName) {
     const {fieldList = {}} = workspace.policy;
     const wanted = mappedAs(workspace.policy, 'REPORT_FIELD');
-    const {added, removed} = exchange(
-        workspace,
-        'fields',
-        wanted,
-        Object.values(fieldList).map(({name}) => name),
-    );
+    const present = Object.keys(DIMENSIONS).filter((name) => fieldList[fieldKeyOf(name)]);
+    const {added, removed} = exchange(workspace, 'fields', wanted, present);
     lendFeature(workspace, 'areReportFieldsEnabled', wanted.length > 0);
-    const idOf = (name: string) => `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
     for (const name of removed) {
-        changeField(workspace, `tallivo_${idOf(name)}`, null);
+        changeField(workspace, fieldKeyOf(name), null);
     }
     const change: Fields = {};
     for (const [position, name] of added.entries()) {
         const values = DIMENSIONS[name] ?? [];
         const fixed = {type: 'dropdown', target: 'expense', deletable: false, orderWeight: Object.keys(fieldList).length + position + 1};
-        change[`tallivo_${idOf(name)}`] = {
+        change[fieldKeyOf(name)] = {
             ...fixed,
-            fieldID: idOf(name),
+            fieldID: fieldIDOf(name),
             name,
             origin,
             values,

@@ -1,4 +1,3 @@
-import {without} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -27,6 +26,9 @@ const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
 
 const sentFields = ({json}: Workspace<'reportFields'>) =>
     Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields');
+/** Names that differ only in case share an ID, as in the client. */
+export const fieldIDOf = (name: string) => `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
+export const fieldKeyOf = (name: string) => `tallivo_${fieldIDOf(name)}`;
 const keyOf = ({fieldID}: Fields) => `tallivo_${nameOf(fieldID, Infinity)}`;
 
 /** What an admin can change of a field. */
@@ -55,7 +57,10 @@ function create(workspace: Workspace<'reportFields'>) {
         }
         // Made by hand, so that no connection takes it back, unlike an imported one that had its name
         for (const note of Object.values(importNotesOf(workspace, 'fields'))) {
-            workspace.change.note(note, without(namesIn(workspace, note), name));
+            workspace.change.note(
+                note,
+                namesIn(workspace, note).filter((imported) => fieldKeyOf(imported) !== key),
+            );
         }
         workspace.log('ADD_REPORT_FIELD', `added the report field "${name}"`);
     }
