@@ -4,6 +4,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, policyOf, reportOf, violationsOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
+import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
 vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
@@ -401,6 +402,23 @@ test('features that were off come with what is imported into them, and go with i
     expect(features()).toEqual([true, true, true]);
     await importAs('NONE', 'NONE', 'false');
     expect(features()).toEqual([false, false, false]);
+});
+
+test('tags that were switched off since an earlier connection are enabled again as soon as the next one imports their list', async () => {
+    const importLists = async (...names: string[]) => {
+        await connect();
+        for (const name of names) {
+            await send(`UpdateSageIntacct${name}Mapping`, {mapping: 'TAG'});
+        }
+    };
+    const isEnabled = () => fieldsAt(service.world.shared(`policyTags_${HARBOR}`), 'Classes', 'tags', 'Consulting').enabled;
+    service.world.change((change) => change.set(`policyTags_${HARBOR}`, null));
+    await importLists('Classes', 'Locations');
+    await send('RemovePolicyConnection', {connectionName: 'intacct'});
+    await send('EnablePolicyTags', {enabled: 'false'});
+    expect(isEnabled()).toBe(false);
+    await importLists('Locations', 'Classes');
+    expect(isEnabled()).toBe(true);
 });
 
 test.each(['accounting', 'accounting,tags'])(

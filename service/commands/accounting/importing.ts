@@ -7,12 +7,12 @@ import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection'
 import {tagOrderNote} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
-import {switchFeature} from '../workspaces/features';
+import {switchEntries, switchFeature} from '../workspaces/features';
 import {disabledRatesNote, givenNamesOf, importNotesOf, invitedEmployeesNote, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField, fieldIDOf, fieldKeyOf} from '../workspaces/reportFields';
-import {changeTagLists, tagListsOf} from '../workspaces/tags';
+import {changeTagLists, changeTags, tagListsOf} from '../workspaces/tags';
 import {realignExpenses} from '../workspaces/realignExpenses';
 import {entryOf, forAll} from '../workspaces/values';
 import {undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
@@ -67,10 +67,9 @@ function lendFeature(workspace: Workspace, feature: 'areTagsEnabled' | 'areRepor
     const lent = namesIn(workspace, lentFeaturesNote(policyID));
     const isOn = feature === 'tax' ? policy.tax?.trackingEnabled : policy[feature];
     if (isNeeded ? !isOn : lent.includes(feature)) {
-        const imported = namesIn(workspace, importNotesOf(workspace, 'tags').own);
-        if (feature === 'areTagsEnabled' && !imported.includes(tagListsOf(workspace)[0]?.name ?? '')) {
+        if (feature === 'areTagsEnabled') {
             // The workspace's own tags stay disabled
-            workspace.update({areTagsEnabled: isNeeded});
+            workspace.update({areTagsEnabled: isNeeded, requiresTag: isNeeded && tagListsOf(workspace).some(({required}) => required)});
         } else {
             switchFeature(workspace, feature, isNeeded);
         }
@@ -114,6 +113,11 @@ function importTags(workspace: Workspace) {
         before.filter(({tags}) => Object.keys(tags).length > 0).map(({name}) => name),
     );
     lendFeature(workspace, 'areTagsEnabled', wanted.size > 0);
+    const [first] = before;
+    if (first && wanted.has(first.name)) {
+        // It may have been switched off since an earlier connection brought it
+        changeTags(workspace, first, switchEntries(workspace, 'tags', true, first.tags));
+    }
     if (added.length + removed.length === 0) {
         return;
     }

@@ -21,7 +21,7 @@ import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './wor
 const {POLICY, TALLIVO_CARD, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
 
 /** Disables a feature's entries while it is off, and remembers which were enabled so that they come back with it. */
-function switchEntries(
+export function switchEntries(
     {service, change, policyID}: Workspace,
     kind: string,
     isOn: boolean,
