@@ -1,5 +1,5 @@
 import {randomInt} from 'node:crypto';
-import {omit, pick} from 'es-toolkit';
+import {mapValues, omit, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
@@ -154,6 +154,13 @@ function create(call: Call<keyof NewWorkspace>) {
     return {lodexData: call.service.world.canSee(call.accountID, room) ? [] : [setUpdate(room, null)]};
 }
 
+/** No category or distance rate of a copy may name a tax rate that only the original has. */
+const withoutTaxes = ({rules, customUnits = {}, ...policy}: StoredPolicy): StoredPolicy => ({
+    ...policy,
+    rules: omit(rules ?? {}, ['expenseRules']),
+    customUnits: mapValues(customUnits, (unit) => ({...unit, rates: mapValues(unit.rates, (rate) => omit(rate, ['attributes']))})),
+});
+
 function duplicate(call: CallOf<'DuplicatePolicy'>) {
     const {service, change, text, list} = call;
     const original = workspaceOf(call, text('sourcePolicyID')).policy;
@@ -168,7 +175,8 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
     );
     const workspace = original.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
     const {outputCurrency} = parts.includes('overview') ? original : workspace.policy;
-    const source = {...original, ...repriceSettings(original, outputCurrency)};
+    const priced = {...original, ...repriceSettings(original, outputCurrency)};
+    const source = parts.includes('taxes') ? priced : withoutTaxes(priced);
     const {employeeList = {}, ...settings} = pick(
         source,
         parts.flatMap((part) => DUPLICATE_PARTS[part]),

@@ -7,7 +7,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {joinUpdates, write} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getCustomUnitsForDuplication, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
+import type {DuplicatePart, Policy} from '@src/types/lodex/workspaces/Policy';
 import {policyKey} from './changePolicy';
 import {buildPolicyData} from './create';
 
@@ -27,12 +27,20 @@ interface DuplicateOptions {
     parts: readonly DuplicatePart[];
 }
 
+/** No category or distance rate of a copy may name a tax rate that only the original has. */
+const withoutTaxes = ({rules, customUnits = {}, ...policy}: Policy): Policy => ({
+    ...policy,
+    rules: omit(rules ?? {}, ['expenseRules']),
+    customUnits: mapValues(customUnits, (unit) => ({...unit, rates: mapValues(unit.rates, (rate) => omit(rate, ['attributes']))})),
+});
+
 /** Creates a workspace of the user's own from parts of another, and gives its ID. Members get their chats once the service has agreed. */
 export function duplicateWorkspace(sourcePolicyID: string, {name, parts: chosen}: DuplicateOptions): string | undefined {
-    const source = getPolicy(sourcePolicyID);
-    if (!source) {
+    const original = getPolicy(sourcePolicyID);
+    if (!original) {
         return undefined;
     }
+    const source = chosen.includes('taxes') ? original : withoutTaxes(original);
     const {areCategoriesEnabled = false, areWorkflowsEnabled, reimbursementChoice} = source;
     // A new workspace has these two by itself, but no copy has what the original lacks
     const parts: readonly DuplicatePart[] = areWorkflowsEnabled ? chosen : [...chosen, 'workflows'];

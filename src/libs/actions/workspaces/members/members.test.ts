@@ -323,7 +323,11 @@ describe('whole workspaces', () => {
                 (created = actions.duplicateWorkspace(ID, {name: 'Copy', parts: ['categories', 'workflows', 'rules', 'perDiem']}) ?? ''),
             dismiss,
             shows: () => expect(Lodex.getCached(`policyCategories_${created}`)).toHaveProperty('Lodging'),
-            accepted: () => expect(Object.keys(getPolicy(created)?.employeeList ?? {})).toEqual([loginOf('ilse')]),
+            accepted: () => {
+                const {employeeList = {}, rules} = getPolicy(created) ?? {};
+                // They would name tax rates that have not been copied
+                expect([Object.keys(employeeList), rules?.expenseRules]).toEqual([[loginOf('ilse')], undefined]);
+            },
         },
         {
             name: 'a copy with them',
