@@ -421,6 +421,20 @@ test('tags that were switched off since an earlier connection are enabled again 
     expect(isEnabled()).toBe(true);
 });
 
+test('a list that was made by hand gets the tags that accounting has under its name, and stays when they are imported no more', async () => {
+    const ours = {Classes: {name: 'Classes', orderWeight: 0, required: false, tags: {Repairs: {name: 'Repairs', enabled: true}}}};
+    const tags = () => Object.keys(fieldsAt(service.world.shared(`policyTags_${HARBOR}`), 'Classes', 'tags'));
+    service.world.change((change) => change.set(`policyTags_${HARBOR}`, ours));
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    expect(tags()).toEqual(['Repairs', 'Consulting', 'Production']);
+    await send('RenamePolicyTag', {tagListIndex: '0', oldName: 'Production', newName: 'Workshop'});
+    await sync();
+    expect(tags()).toEqual(['Repairs', 'Consulting', 'Workshop']);
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    expect(tags()).toContain('Repairs');
+});
+
 test.each(['accounting', 'accounting,tags'])(
     'a copy of a workspace with its %s has the imported lists, and loses them with their import',
     async (parts) => {

@@ -1,10 +1,10 @@
-import {difference, intersection, keyBy, sortBy, union, without} from 'es-toolkit';
+import {difference, intersection, keyBy, omitBy, sortBy, union, without} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
-import {tagOrderNote} from '../../books';
+import {presentName, tagOrderNote, tagsOf} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchEntries, switchFeature} from '../workspaces/features';
@@ -113,20 +113,18 @@ function importTags(workspace: Workspace) {
         before.filter(({tags}) => Object.keys(tags).length > 0).map(({name}) => name),
     );
     lendFeature(workspace, 'areTagsEnabled', wanted.size > 0);
-    const [first] = before;
-    if (first && wanted.has(first.name)) {
-        // It may have been switched off since an earlier connection brought it
-        changeTags(workspace, first, switchEntries(workspace, 'tags', true, first.tags));
+    const tagsFor = (name: string) => Object.fromEntries((wanted.get(name) ?? []).map((tag) => [tag, {name: tag, enabled: true}]));
+    // A list that is there may have been switched off since an earlier connection brought it, or lack tags as one that was made by hand
+    for (const list of before.filter(({name}) => wanted.has(name) && !added.includes(name))) {
+        const returning = list === before[0] ? switchEntries(workspace, 'tags', true, list.tags) : {};
+        const nameHere = (tag: string) => presentName(workspace.service.world, workspace.policyID, tagsOf(list.name), list.tags, tag);
+        changeTags(workspace, list, {...returning, ...omitBy(tagsFor(list.name), ({name}) => !!entryOf(list.tags, nameHere(name)))});
     }
     if (added.length + removed.length === 0) {
         return;
     }
     const kept = tagListsOf(workspace).filter(({name, tags}) => !removed.includes(name) && Object.keys(tags).length > 0);
-    const brought = added.map((name) => ({
-        name,
-        required: false,
-        tags: Object.fromEntries((wanted.get(name) ?? []).map((tag) => [tag, {name: tag, enabled: true}])),
-    }));
+    const brought = added.map((name) => ({name, required: false, tags: tagsFor(name)}));
     const names = before.map(({name}) => name);
     const places = placeLists(workspace, names, added);
     const lists = sortBy([...kept, ...brought], [({name}) => places.indexOf(name)]).map((list, orderWeight) => ({...list, orderWeight}));
