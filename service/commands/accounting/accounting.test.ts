@@ -289,21 +289,24 @@ test('what a member has filled into an imported field stays, also once the field
     expect([fieldOf(DRAFT)?.value, fieldOf(WITH_ILSE)?.name]).toEqual(['Workshop', 'Locations']);
 });
 
-test.each(['Locations', 'LOCATIONS'])('no connection takes back the report field %s that was made by hand', async (name) => {
-    const fields = () => policyOf(service.world, HARBOR)?.fieldList ?? {};
-    const key = 'tallivo_field_id_LOCATIONS';
-    await connect();
-    await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
-    await send('RemovePolicyConnection', {connectionName: 'intacct'});
-    const own = JSON.stringify([{...fields()[key], name}]);
-    await send('DeletePolicyReportField', {reportFields: '[]', deletedFields: JSON.stringify([key])});
-    expect([key in fields(), await send('CreatePolicyReportField', {reportFields: own})]).toEqual([false, 200]);
-    await connectToNetSuite();
-    for (const mapping of ['REPORT_FIELD', 'NETSUITE_DEFAULT']) {
-        await send('UpdateNetSuiteLocationsMapping', {mapping});
-    }
-    expect(fields()[key]?.name).toBe(name);
-});
+test.each(['Locations', 'LOCATIONS'])(
+    'a report field %s that was made by hand gets the values that accounting has, and stays when the import ends',
+    async (name) => {
+        const fields = () => policyOf(service.world, HARBOR)?.fieldList ?? {};
+        const key = 'tallivo_field_id_LOCATIONS';
+        await connect();
+        await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+        await send('RemovePolicyConnection', {connectionName: 'intacct'});
+        const own = JSON.stringify([{...fields()[key], name, values: ['Annex'], defaultValue: 'Annex'}]);
+        await send('DeletePolicyReportField', {reportFields: '[]', deletedFields: JSON.stringify([key])});
+        expect([key in fields(), await send('CreatePolicyReportField', {reportFields: own})]).toEqual([false, 200]);
+        await connectToNetSuite();
+        for (const mapping of ['REPORT_FIELD', 'NETSUITE_DEFAULT']) {
+            await send('UpdateNetSuiteLocationsMapping', {mapping});
+        }
+        expect(fields()[key]).toMatchObject({name, values: ['Annex', 'Head office', 'Workshop']});
+    },
+);
 
 test('a default tax rate outlives its import, and one that an admin has disabled stays so', async () => {
     const setTax = (enabled: boolean) => send('UpdateSageIntacctSyncTaxConfiguration', {enabled: `${enabled}`});

@@ -148,6 +148,13 @@ function importReportFields(workspace: Workspace, origin: ConnectionName) {
     for (const name of removed) {
         changeField(workspace, fieldKeyOf(name), null);
     }
+    for (const name of difference(wanted, added)) {
+        const {type, values = [], disabledOptions = []} = fieldList[fieldKeyOf(name)] ?? {};
+        const all = union(values, DIMENSIONS[name] ?? []);
+        if (type === CONST.REPORT_FIELD_TYPES.LIST && all.length > values.length) {
+            changeField(workspace, fieldKeyOf(name), {values: all, disabledOptions: all.map((_, index) => !!disabledOptions[index])});
+        }
+    }
     const change: Fields = {};
     for (const [position, name] of added.entries()) {
         const values = DIMENSIONS[name] ?? [];
