@@ -453,7 +453,7 @@ test.each(['accounting', 'accounting,tags'])(
     },
 );
 
-test('an employee whom an admin has removed is invited from the books no more, nor into a copy of the workspace', async () => {
+test('an employee whom an admin has removed is not invited from the books again, nor into a copy, until that import begins anew', async () => {
     const [policyID, employee] = ['C0FFEE0000000001', 'noor@trialcompany.example'];
     const ids = {policyID, adminsChatReportID: '91', expenseChatReportID: '92'};
     const isMember = (id: string) => Object.hasOwn(policyOf(service.world, id)?.employeeList ?? {}, employee);
@@ -465,6 +465,10 @@ test('an employee whom an admin has removed is invited from the books no more, n
     await sync();
     expect(await send('DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'accounting,members'})).toBe(200);
     expect([wasInvited, isMember(HARBOR), isMember(policyID)]).toEqual([true, false, false]);
+    await send('UpdateSageIntacctImportEmployees', {enabled: 'false'});
+    await send('UpdateSageIntacctImportEmployees', {enabled: 'true'});
+    await sync();
+    expect(isMember(HARBOR)).toBe(true);
 });
 
 test('tags are no longer required once the only list that was required is not imported any more', async () => {

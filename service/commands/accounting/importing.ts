@@ -211,19 +211,24 @@ function importTaxes(workspace: Workspace, connection: ConnectionName) {
     }
 }
 
+const importsEmployees = (workspace: Workspace, connection: ConnectionName) => isOn(workspace, connection, 'syncPeople', 'importEmployees');
+
 /** What follows at once from a changed setting. */
-export function importCodes(workspace: Workspace, connection: ConnectionName) {
+export function followSettings(workspace: Workspace, connection: ConnectionName) {
     importTags(workspace);
     importReportFields(workspace, connection);
     importTaxes(workspace, connection);
+    if (!importsEmployees(workspace, connection)) {
+        workspace.change.note(invitedEmployeesNote(workspace.policyID), null);
+    }
 }
 
-/** Each employee is invited once: whom an admin has removed since stays away. */
-function inviteEmployees(workspace: Workspace, isWanted: boolean) {
+/** Each employee is invited once, until their import is switched off: whom an admin has removed since stays away. */
+function inviteEmployees(workspace: Workspace) {
     const note = invitedEmployeesNote(workspace.policyID);
     const newcomers = difference(EMPLOYEES, [...namesIn(workspace, note), ...Object.keys(workspace.policy.employeeList ?? {})]);
-    workspace.change.note(note, isWanted ? EMPLOYEES : null);
-    if (isWanted && newcomers.length > 0) {
+    workspace.change.note(note, EMPLOYEES);
+    if (newcomers.length > 0) {
         addMembers(
             workspace,
             newcomers.map((login) => ({accountID: accountFor(workspace, login), role: CONST.POLICY.ROLE.USER})),
@@ -239,6 +244,8 @@ export function importAll(workspace: Workspace, connection: ConnectionName) {
     if (!workspace.policy.areCategoriesEnabled) {
         switchFeature(workspace, 'areCategoriesEnabled', true);
     }
-    importCodes(workspace, connection);
-    inviteEmployees(workspace, isOn(workspace, connection, 'syncPeople', 'importEmployees'));
+    followSettings(workspace, connection);
+    if (importsEmployees(workspace, connection)) {
+        inviteEmployees(workspace);
+    }
 }

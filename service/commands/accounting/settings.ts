@@ -7,7 +7,7 @@ import {refuse} from '../../access';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {adminLogin, flag, nameOf, oneOf} from '../workspaces/values';
 import {forAdmins, type Workspace, type WorkspaceWork} from '../workspaces/workspace';
-import {importCodes} from './importing';
+import {followSettings} from './importing';
 
 /** The settings of connections. Each command only sets values, so it does no harm when it comes twice. */
 
@@ -47,7 +47,7 @@ function store(workspace: Workspace, connection: ConnectionName, path: readonly 
         refuse('The workspace has no such connection');
     }
     workspace.update(path.reduceRight((inner, name) => ({[name]: inner}), value) as Fields);
-    importCodes(workspace, connection);
+    followSettings(workspace, connection);
 }
 
 function set(workspace: Workspace, setting: Setting, sent: unknown) {
