@@ -223,6 +223,16 @@ describe('violations', () => {
         expect(getViolationsLodexData(expense({created}), [], policy, {}, categories).value.map(({name}) => name)).toEqual(names);
     });
 
+    test.each<[string, Partial<Transaction>, string[]]>([
+        ['waits in a draft', {}, ['maxAge']],
+        ['was young enough on the day it was handed in', {reportID: 'submitted'}, []],
+        ['came onto that report too late', {reportID: 'submitted', inserted: '2026-12-20 12:00:00.000'}, ['maxAge']],
+    ])('find an expense too old that %s: %o', async (_case, fields, names) => {
+        await Lodex.set('report_submitted', {...report, stateNum: 1, statusNum: 1, submitted: '2026-12-02'});
+        const old = expense({created: '2026-11-03', ...fields});
+        expect(getViolationsLodexData(old, [], {...policy, maxExpenseAge: 30}, {}, categories).value.map(({name}) => name)).toEqual(names);
+    });
+
     test('take a largest amount of 0 for none', () => {
         const none = {maxExpenseAmount: 0};
         expect(getViolationsLodexData(expense(), [], {...policy, ...none}, {}, {Meals: {...categories.Meals, ...none}}).value).toEqual([]);

@@ -1,3 +1,4 @@
+import {differenceInCalendarDays, parseISO} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
@@ -17,6 +18,10 @@ import {
     isPerDiemRequest,
     isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
+import {readDBTime} from '@src/libs/formats/databaseTime';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {isProcessingReport} from '@src/libs/reports/ReportUtils/kinds';
+import {getReport} from '@src/libs/reports/ReportUtils/store';
 import {findRenamed, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -144,9 +149,25 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
     return found;
 }
 
+/** Until that day an expense grows older: the one on which it was handed in, or today. */
+function getLastDay({reportID, inserted = ''}: Transaction): Date {
+    const report = getReport(reportID);
+    // What is submitted from the start has no day of its own for it, and any report can get expenses later
+    const {created = '', submitted = created} = report ?? {};
+    const handedIn = submitted > inserted ? submitted : inserted;
+    const end = (isProcessingReport(report) && handedIn) || DateUtils.getDBTime();
+    return DateUtils.isWholeDay(end) ? parseISO(end) : readDBTime(end);
+}
+
 function findDate({transaction, policy}: Subject): TransactionViolations {
-    const isInFuture = Date.parse(getFormattedCreated(transaction)) > Date.now() + LATEST_ZONE;
-    return isCorporate(policy) && isInFuture ? [broken(VIOLATIONS.FUTURE_DATE)] : [];
+    const created = getFormattedCreated(transaction);
+    const isInFuture = Date.parse(created) > Date.now() + LATEST_ZONE;
+    const {maxExpenseAge: maxAge} = policy;
+    const isTooOld = hasRules(policy) && isLimit(maxAge) && differenceInCalendarDays(getLastDay(transaction), parseISO(created)) > maxAge;
+    return [
+        ...(isCorporate(policy) && isInFuture ? [broken(VIOLATIONS.FUTURE_DATE)] : []),
+        ...(isTooOld ? [broken(VIOLATIONS.MAX_AGE, {maxAge})] : []),
+    ];
 }
 
 function findComment(subject: Subject): TransactionViolations {
@@ -184,7 +205,7 @@ const CHECKS: Check[] = [
         find: findTags,
     },
     {names: [VIOLATIONS.RECEIPT_REQUIRED, VIOLATIONS.OVER_LIMIT, VIOLATIONS.OVER_CATEGORY_LIMIT], find: findLimits},
-    {names: [VIOLATIONS.FUTURE_DATE], find: findDate},
+    {names: [VIOLATIONS.FUTURE_DATE, VIOLATIONS.MAX_AGE], find: findDate},
     {names: [VIOLATIONS.MISSING_COMMENT], find: findComment},
     {names: [VIOLATIONS.TAX_OUT_OF_POLICY], find: findTax},
     {names: [VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY], find: findRate},
