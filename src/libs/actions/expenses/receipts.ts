@@ -23,6 +23,8 @@ import {removeDraftTransactions} from './TransactionDraftActions';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from './updates';
 
 const {SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+/** What only the receipt has brought up goes with it. */
+const SEEN_ON_RECEIPT = [CONST.VIOLATIONS.PROHIBITED_EXPENSE, CONST.VIOLATIONS.MODIFIED_AMOUNT, CONST.VIOLATIONS.MODIFIED_DATE];
 
 function changeReceipt(
     before: Transaction,
@@ -33,7 +35,7 @@ function changeReceipt(
     return joinUpdates(
         changeExpense(before, {...after, errors: null}, {pendingFields: ['receipt']}),
         {failureData: [mergeUpdate(`${TRANSACTION}${before.transactionID}`, {errors})]},
-        bookChanges([{before, after, violations: recheckViolations(after, {policyCategories})}]),
+        bookChanges([{before, after, violations: recheckViolations(after, {policyCategories}, SEEN_ON_RECEIPT)}]),
     );
 }
 

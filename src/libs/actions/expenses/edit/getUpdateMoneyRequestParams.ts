@@ -26,6 +26,7 @@ import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolation
 import type {WorkspaceRules} from '../updates';
 
 const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+const {DUPLICATED_TRANSACTION, MODIFIED_AMOUNT, MODIFIED_DATE} = CONST.VIOLATIONS;
 
 export interface ExpenseEdit extends WorkspaceRules {
     transactionID: string;
@@ -83,7 +84,10 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
         thread && !awaitsRoute
             ? buildOptimisticModifiedExpenseReportAction(thread, before, changes, isFromExpenseReport, policy, after, allowNegative)
             : undefined;
-    const decidesDuplicates = 'amount' in changes || 'created' in changes;
+    const ended = [
+        ...('amount' in changes ? [DUPLICATED_TRANSACTION, MODIFIED_AMOUNT] : []),
+        ...('created' in changes ? [DUPLICATED_TRANSACTION, MODIFIED_DATE] : []),
+    ];
     // A new amount names the tax as well, which often stays as it was.
     const isTouched = (field: string) =>
         (field !== 'taxCode' && field !== 'taxAmount') || (before[field] || undefined) !== (after[field] || undefined);
@@ -106,9 +110,7 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
         changes.waypoints || changes.customUnitRateID ? {successData: [setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null)]} : {},
         entry ? addSystemEntry(thread?.reportID, entry, EDIT_ERROR) : {},
         endWhisper(thread, before, changes),
-        bookChanges([
-            {before, after, violations: recheckViolations(after, edit, decidesDuplicates ? [CONST.VIOLATIONS.DUPLICATED_TRANSACTION] : [])},
-        ]),
+        bookChanges([{before, after, violations: recheckViolations(after, edit, ended)}]),
     );
     return {params: {...getParameters(changes, after, policy), ...IDs, reportActionID: entry?.reportActionID}, lodexData};
 }
