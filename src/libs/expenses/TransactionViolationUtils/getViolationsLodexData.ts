@@ -83,33 +83,25 @@ function findCategory(subject: Subject): TransactionViolations {
     return [broken(VIOLATIONS.CATEGORY_OUT_OF_POLICY)];
 }
 
-function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subject): TransactionViolations {
-    if (!policy.requiresTag || policy.areTagsEnabled === false) {
+function findTags({transaction: {tag = ''}, policy, tagLists, tagsDependOnEachOther}: Subject): TransactionViolations {
+    const [only] = tagLists;
+    if (!policy.requiresTag || policy.areTagsEnabled === false || !only) {
         return [];
     }
     const isOneLevel = tagLists.length === 1;
-    const chosen = isOneLevel ? [transaction.tag ?? ''] : getTagArrayFromName(transaction.tag ?? '');
-    const levels = tagLists.map((list, index) => ({list, index, tag: chosen[index] ?? ''}));
-    const outdated = levels
-        .filter(({list, tag}) => tag && !isOffered(findRenamed(list.tags, tag)))
-        .map(({list, index}) => broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: list.name, tagListIndex: index}));
-    const empty = levels.filter(
-        ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && hasEnabledOptions(list.tags),
+    const chosen = isOneLevel ? [tag] : getTagArrayFromName(tag);
+    const errorIndexes = tagLists.flatMap((list, index) =>
+        !chosen[index] && (isOneLevel || list.required) && hasEnabledOptions(list.tags) ? [index] : [],
     );
-    const [firstEmpty] = empty;
-    if (!firstEmpty) {
-        return outdated;
+    if (errorIndexes.length > 0) {
+        const {ALL_TAG_LEVELS_REQUIRED, MISSING_TAG, SOME_TAG_LEVELS_REQUIRED} = VIOLATIONS;
+        return isOneLevel
+            ? [broken(MISSING_TAG, {tagName: only.name})]
+            : [broken(tagsDependOnEachOther ? ALL_TAG_LEVELS_REQUIRED : SOME_TAG_LEVELS_REQUIRED, {errorIndexes})];
     }
-    if (isOneLevel || (tagsDependOnEachOther && !transaction.tag)) {
-        return [...outdated, ...empty.map(({list, index}) => broken(VIOLATIONS.MISSING_TAG, {tagName: list.name, tagListIndex: index}))];
-    }
-    const errorIndexes = empty.map(({index}) => index);
-    return [
-        ...outdated,
-        tagsDependOnEachOther
-            ? broken(VIOLATIONS.ALL_TAG_LEVELS_REQUIRED, {errorIndexes})
-            : broken(VIOLATIONS.SOME_TAG_LEVELS_REQUIRED, {errorIndexes, tagName: firstEmpty.list.name}),
-    ];
+    const tagListIndex = tagLists.findIndex(({tags}, index) => chosen[index] && !isOffered(findRenamed(tags, chosen[index])));
+    const outdated = tagLists[tagListIndex];
+    return outdated ? [broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: outdated.name, tagListIndex})] : [];
 }
 
 function findLimits(subject: Subject): TransactionViolations | undefined {
