@@ -202,7 +202,7 @@ export function writeNextStep({service: {world}, change}: Books, report: Report)
  * Checks the expenses of reports that share a chat, since duplicates may span them. A client has guessed the violations of what it
  * changed, so those are sent even when they are as before.
  */
-function writeViolations(books: Books, reports: Report[], isGuessed: (expense: Transaction) => boolean) {
+function writeViolations(books: Books, reports: Report[], isTouched: (expense: Transaction) => boolean, isGuessed = isTouched) {
     const {world} = books.service;
     const groupByDay = (some: Report[]) =>
         groupBy(
@@ -220,6 +220,7 @@ function writeViolations(books: Books, reports: Report[], isGuessed: (expense: T
                 sameReport,
                 sameDay: waiting[day] ?? [],
                 settled: settled[day] ?? [],
+                isTouched: isTouched(expense),
             });
             if (isGuessed(expense) || !isDeepStrictEqual(violations, violationsOf(world, expense.transactionID))) {
                 books.change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, violations);
@@ -362,7 +363,8 @@ export function settleWorkspace(books: Books, policyID: string) {
     new Set(reports.map(({parentReportID}) => parentReportID)).forEach((chatID) => letGo(books, chatID));
     const unpaid = reports.filter(({statusNum}) => statusNum !== STATUS_NUM.REIMBURSED);
     for (const [chatID, ofChat] of Object.entries(groupBy(unpaid, ({parentReportID = ''}) => parentReportID))) {
-        writeViolations(books, ofChat, () => true);
+        const [isTouched, isGuessed] = [() => false, () => true];
+        writeViolations(books, ofChat, isTouched, isGuessed);
         writeDots(books, chatID);
     }
 }

@@ -183,22 +183,31 @@ function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: 
     ];
 }
 
-/**
- * The rules that an expense breaks. `sameReport` holds all that is on its report, `sameDay` whatever its submitter has waiting in the
- * workspace for that day, and `settled` what was approved or paid of it.
- */
+interface Circumstances {
+    /** All that is on its report. */
+    sameReport: Transaction[];
+    /** Whatever its submitter has waiting in the workspace for that day. */
+    sameDay: Transaction[];
+    /** What was approved or paid of that. */
+    settled: Transaction[];
+    /** The expense is new or has changed. */
+    isTouched: boolean;
+}
+
+/** The rules that an expense breaks. */
 export function findViolations(
     world: World,
     report: Report,
     expense: Transaction,
-    {sameReport, sameDay, settled}: Record<'sameReport' | 'sameDay' | 'settled', Transaction[]>,
+    {sameReport, sameDay, settled, isTouched}: Circumstances,
 ): TransactionViolation[] {
     const known = violationsOf(world, expense.transactionID);
     const hold = isHeld(expense) && violation(VIOLATIONS.HOLD);
-    if (!isUndecided(report)) {
+    const isDecided = !isUndecided(report);
+    if (isDecided && !isTouched) {
         // What the approver saw stays on record, whatever the rules become.
-        const settled = known.filter(({name}) => name !== VIOLATIONS.HOLD && name !== VIOLATIONS.DUPLICATED_TRANSACTION);
-        return hold ? [...settled, hold] : settled;
+        const seen = known.filter(({name}) => name !== VIOLATIONS.HOLD && name !== VIOLATIONS.DUPLICATED_TRANSACTION);
+        return hold ? [...seen, hold] : seen;
     }
     const hasFailedScan = expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED && !amountOf(expense);
     const found: Found = [
@@ -210,7 +219,7 @@ export function findViolations(
     if (policy && !isUnfinished(expense)) {
         // What is submitted from the start has no day of its own for it, and any report can get expenses later
         const {statusNum, created = '', submitted = created} = report;
-        const handedIn = statusNum === CONST.REPORT.STATUS_NUM.SUBMITTED && [submitted, expense.inserted ?? ''].sort().at(-1);
+        const handedIn = !!statusNum && [submitted, expense.inserted ?? ''].sort().at(-1);
         const workspace: Workspace = {
             policy,
             categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
@@ -220,7 +229,7 @@ export function findViolations(
         found.push(
             ...[checkReceipt, checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
             ...checkRules(expense, workspace, sameReport),
-            ...checkDuplicates(expense, sameDay, settled),
+            ...(isDecided ? [] : checkDuplicates(expense, sameDay, settled)),
         );
     }
     return found.filter((entry) => !!entry);

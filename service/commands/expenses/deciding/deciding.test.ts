@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
-import {expenseOf, expensesOf, reportOf} from '../../../books';
+import {expenseOf, expensesOf, reportOf, violationsOf} from '../../../books';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
 import {withdrawalOf} from '../../search/items';
@@ -224,6 +224,19 @@ test('a submitter changes nothing that was bought once their report is closed wi
         await send('zofia', 'SubmitReport', {reportID}),
         await send('zofia', 'UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: '900', currency}),
     ]).toEqual([200, 200, 403]);
+});
+
+test('an expense that is closed as it is made is flagged for what it lacks, until an admin has put that right', async () => {
+    const policy = {approvalMode: 'OPTIONAL', reimbursementChoice: 'reimburseNo', autoReporting: true, autoReportingFrequency: 'instant'};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, policy));
+    const [transactionID, reportID] = ['188', '189'];
+    const place = {chatReportID: '4100000000000001', moneyRequestReportID: reportID};
+    const flags = [];
+    await send('zofia', 'RequestMoney', {transactionID, merchant: 'Tram', amount: '400', currency: 'USD', ...place});
+    flags.push(violationsOf(service.world, transactionID).map(({name}) => name));
+    await send('ilse', 'UpdateMoneyRequestCategory', {transactionID, category: 'Ground transport'});
+    flags.push(violationsOf(service.world, transactionID).map(({name}) => name));
+    expect([reportOf(service.world, reportID)?.statusNum, ...flags]).toEqual([2, ['missingCategory'], []]);
 });
 
 test('whoever would approve does not see a report that is submitted at once while nobody approves', async () => {

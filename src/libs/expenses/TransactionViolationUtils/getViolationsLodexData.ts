@@ -20,7 +20,6 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {isProcessingReport} from '@src/libs/reports/ReportUtils/kinds';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
 import {findRenamed, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
@@ -145,9 +144,9 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
 function getLastDay({reportID, inserted = ''}: Transaction): Date {
     const report = getReport(reportID);
     // What is submitted from the start has no day of its own for it, and any report can get expenses later
-    const {created = '', submitted = created} = report ?? {};
+    const {statusNum, created = '', submitted = created} = report ?? {};
     const handedIn = submitted > inserted ? submitted : inserted;
-    const end = (isProcessingReport(report) && handedIn) || DateUtils.getDBTime();
+    const end = (statusNum && handedIn) || DateUtils.getDBTime();
     return DateUtils.isWholeDay(end) ? parseISO(end) : readDBTime(end);
 }
 
