@@ -477,7 +477,7 @@ test.each([
     expect(ReportUtils.parseReportRouteParams(ReportUtils.getRouteFromLink(link))).toEqual(parameters);
 });
 
-test("a member's unfinished expense marks the member's own chat until it is paid, and not that of an admin", async () => {
+test("a member's unfinished expense marks the member's own chat until it is approved, and not that of an admin", async () => {
     const violations = {transactionViolations_7: [{name: 'missingCategory', type: 'violation'} as const]};
     const chat = (reportID: string, ownerAccountID: number) =>
         ({reportID, type: 'chat', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID}) as const;
@@ -487,7 +487,7 @@ test("a member's unfinished expense marks the member's own chat until it is paid
         return ReportUtils.shouldDisplayViolationsRBRInLHN(chat(reportID, PEOPLE[person]), violations);
     };
     expect([await isMarked('member', '50'), await isMarked('admin', '60')]).toEqual([true, false]);
-    await Lodex.merge('report_1', {stateNum: 2, statusNum: 4});
+    await Lodex.merge('report_1', {stateNum: 2, statusNum: 3});
     expect(await isMarked('member', '50')).toBe(false);
     await Lodex.multiSet({transactionViolations_7: null, report_1: report});
 });

@@ -31,7 +31,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {isInvoiceReport, isPolicyExpenseChat, isSettled, isThread} from './kinds';
+import {isFinishedReport, isInvoiceReport, isPolicyExpenseChat, isSettled, isThread} from './kinds';
 import {isCurrentUserSubmitter} from './predicates';
 import {getAllReportActions, getCurrentUserEmail, getReport, getReportsOfPolicy} from './store';
 
@@ -50,7 +50,7 @@ export function shouldDisplayViolationsRBRInLHN(report: Report | undefined, allV
             other.chatReportID === report.reportID &&
             transactions.length > 0 &&
             !isInvoiceReport(other) &&
-            !isSettled(other) &&
+            !isFinishedReport(other) &&
             hasVisibleViolationsForUser(other, allViolations, getCurrentUserEmail(), policy, transactions) &&
             hasViolationOfType(transactions, allViolations, VIOLATION, WARNING, NOTICE)
         );
