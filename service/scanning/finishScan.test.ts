@@ -102,6 +102,16 @@ test('a tracked expense has the tax and the category of the workspace that it wa
     expect(workspaceOfTracked(world, transactionID)).toBe('');
 });
 
+test('what was typed beside a receipt that is still to be read goes along when its expense moves to a workspace', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const [transactionID, receipt] = ['9908', new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
+    const scan = {transactionID, amount: 0, currency: 'USD', created: '2026-05-04'};
+    await ilse.send('TrackExpense', {...scan, receipt});
+    await ilse.send('UpdateMoneyRequestMerchant', {transactionID, merchant: 'Bakery'});
+    await ilse.send('ConvertTrackedExpenseToRequest', {...scan, merchant: 'Bakery', chatReportID: '4100000000000005'});
+    expect(expenseOf(service.world, transactionID)).toMatchObject({amount: 0, modifiedMerchant: 'Bakery'});
+});
+
 test.each([
     {end: '6', merchant: 'Norr', currency: 'EUR', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
     {end: '7', merchant: 'Hotel Norr', currency: 'USD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},

@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -156,12 +157,8 @@ function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer
         isRated || call.file('receipt')
             ? readExpense(call, chat.chatType ? chat.policyID : undefined)
             : {errorFields, ...readTypedFields(call)};
-    const scanned = !sent.amount && {
-        amount: tracked.amount,
-        currency: tracked.currency,
-        merchant: tracked.merchant,
-        created: tracked.created,
-    };
+    // What is still to be read, or was meanwhile, goes along with what was typed beside it
+    const scanned = !sent.amount && pick(tracked, ['amount', 'currency', 'merchant', 'created', 'modifiedMerchant', 'modifiedCreated']);
     const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
     const tax = taxAfterMove(service.world, workspaceOfUnfiled(service.world, tracked.transactionID), chat.policyID, expense);
     const report = fileExpense(call, chat, {...expense, ...tax}, text, entry);
