@@ -51,10 +51,12 @@ export const readersAround = (world: World, reportID: string): number[] =>
 export const followersOf = (report: Fields): number[] =>
     peopleIn(report).filter((accountID) => fieldsAt(report.participants, `${accountID}`).notificationPreference !== HIDDEN);
 
+const OVERSEEN: unknown[] = [CHAT_TYPE.POLICY_EXPENSE_CHAT, CHAT_TYPE.TRIP_ROOM, CHAT_TYPE.INVOICE];
+
 /** Approvers and admins are in the chats and reports of others without following them, and everybody in a chat is in its tasks. */
 const hasOnlookers = (world: World, {type, chatType, parentReportID}: Fields): boolean =>
     type !== TYPE.CHAT ||
-    chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ||
+    OVERSEEN.includes(chatType) ||
     (!!parentReportID && hasOnlookers(world, world.report(textOf(parentReportID)) ?? {}));
 
 /**

@@ -93,6 +93,8 @@ it.each([
     ['a room that one has left', ROOM, 'priya@harborandpine.studio', [false, false]],
     ['a room that one follows', ROOM, 'zofia@harborandpine.studio', [true, true]],
     ["a member's chat that one approves in", '4100000000000001', APPROVER, [false, true]],
+    ['the trip of a member for whom one approves', '4100000000000090', APPROVER, [false, true]],
+    ['a customer whose invoices one oversees', '4100000000000007', NGOZI, [false, true]],
 ])('calls people to %s', async (_, reportID, login, expected) => {
     const service = await start();
     const accountID = service.service.accounts.find(login) ?? 0;
