@@ -4,26 +4,18 @@ import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {traceStep} from '@src/libs/diagnostics/traceStep';
 import type {Note} from '@src/libs/diagnostics/traceStep';
-import {filterAndOrderOptions, isSearchStringMatch} from '@src/libs/reports/OptionListUtils';
+import {filterAndOrderOptions, isFamiliar, isSearchStringMatch} from '@src/libs/reports/OptionListUtils';
 import type {getSearchOptions, OptionData} from '@src/libs/reports/OptionListUtils';
-import {getReport, isUserCreatedPolicyRoom} from '@src/libs/reports/ReportUtils';
-import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils/store';
 
 const {SEARCH_FILTER_OPTIONS} = CONST.TIMING;
 const LIMIT = 20;
 
 type Options = ReturnType<typeof getSearchOptions>;
 
-/** Whether the user has been there. Rooms that the service has only found for them are in the store too. */
-function isKnown({reportID}: OptionData): boolean {
-    const report = getReport(reportID);
-    return !isUserCreatedPolicyRoom(report) || !!report?.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID];
-}
-
 function filter(options: Options, text: string, countryCode: number, note: Note): OptionData[] {
     if (!text.trim()) {
         note('Filter options completed (empty query path)');
-        return options.recentReports.filter(isKnown);
+        return options.recentReports.filter(isFamiliar);
     }
     const {recentReports, personalDetails, userToInvite} = filterAndOrderOptions(options, text, countryCode, {
         sortByReportTypeInSearch: true,

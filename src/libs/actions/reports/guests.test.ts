@@ -1,13 +1,21 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {reconnectApp} from '@src/libs/actions/platform/App';
-import {getAllReportActions, getReport, getReportName, requiresAttentionFromCurrentUser} from '@src/libs/reports/ReportUtils';
+import {createOptionList, filterAndOrderOptions, getSearchOptions} from '@src/libs/reports/OptionListUtils';
+import {
+    getAllReportActions,
+    getAllReports,
+    getReport,
+    getReportName,
+    requiresAttentionFromCurrentUser,
+} from '@src/libs/reports/ReportUtils';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {RunningService} from '../../../../service';
 import {TestClient} from '../../../../service/TestClient';
 import {startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
-import {leaveRoom} from './ReportChatActions';
+import {addActions, leaveRoom, searchInServer} from './ReportChatActions';
 import {editTaskAssignee} from './Task';
 
 /** Jonas and Priya have a group without the user. */
@@ -77,6 +85,18 @@ test('a room that is open to the assignee of a task there waits for them, though
     await ilse.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: LENA.login}])});
     await hearNews();
     expect(waits()).toBe(true);
+});
+
+test('a room that was only found by its name is offered to nobody who does not search for it, and takes what they send there', async () => {
+    await jonas.send('AddWorkspaceRoom', {reportID: '910', policyID: '7A10C0FFEE0D1E01', reportName: '#cellar'});
+    searchInServer('cellar');
+    await untilAnswered();
+    const options = getSearchOptions({options: createOptionList(undefined, getAllReports())});
+    const isOffered = (text: string) => filterAndOrderOptions(options, text).recentReports.some(({reportID}) => reportID === '910');
+    expect([isOffered(''), isOffered('cellar')]).toEqual([false, true]);
+    await addActions('910', '910', CONST.DEFAULT_TIME_ZONE, 'The light is broken');
+    await untilAnswered();
+    expect(service.world.report('910')?.lastMessageText).toBe('The light is broken');
 });
 
 test("nothing is left of a colleague's chat with the workspace that a guest leaves", async () => {

@@ -94,13 +94,9 @@ export async function sendSharedItem(
     if (item.uri && !file) {
         return false;
     }
-    const report = getReport(reportID);
-    if (!report) {
+    if (!getReport(reportID)) {
         openReport(reportID, '', [Lodex.getCached(SHARE_UNKNOWN_USER_DETAILS)?.login ?? ''], Lodex.getCached(`${REPORT_DRAFT}${reportID}`));
         await Lodex.set(`${REPORT_DRAFT}${reportID}`, null);
-    } else if (!report.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]) {
-        // A room that was only found by its name: nobody writes there before they come in
-        openReport(reportID);
     }
     await (file
         ? addAttachmentWithComment(reportID, reportID, withObjectURL(file), message, timezone)

@@ -1,6 +1,7 @@
 import {uniqBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {getReport, hasBeenIn} from '@src/libs/reports/ReportUtils';
 import {StringUtils} from '@src/libs/text/StringUtils';
 import {getUserToInviteOption, readPhoneNumber} from './inviteOptions';
 import type {UserToInviteParams} from './inviteOptions';
@@ -110,6 +111,9 @@ function filterOptions(options: OptionSet, input: string, countryCode: number, c
     return {...filtered, userToInvite: filterUserToInvite(filtered, searchValue, countryCode, config)};
 }
 
+/** Whether the user has been in a chat. A list offers others only to whoever searches for them. */
+export const isFamiliar = ({reportID}: OptionData) => hasBeenIn(getReport(reportID));
+
 /** What a list offers for a search, in order. */
 export function filterAndOrderOptions(
     options: OptionSet,
@@ -120,7 +124,9 @@ export function filterAndOrderOptions(
     const {maxRecentReportsToShow, preferChatRoomsOverThreads, preferPolicyExpenseChat, preferRecentExpenseReports, ...others} = config;
     const {sortByReportTypeInSearch, ...inviteConfig} = others;
     const trimmed = searchInput.trim();
-    const filtered = trimmed ? filterOptions(options, trimmed, countryCode, inviteConfig) : options;
+    const filtered = trimmed
+        ? filterOptions(options, trimmed, countryCode, inviteConfig)
+        : {...options, recentReports: options.recentReports.filter(isFamiliar)};
     const ordered = combineOrderingOfReportsAndPersonalDetails(filtered, searchInput, {
         maxRecentReportsToShow,
         preferChatRoomsOverThreads,

@@ -49,6 +49,7 @@ import {
     isTaskReport,
     isThread,
     isTripRoom,
+    isUserCreatedPolicyRoom,
     isWorkspaceThread,
     isAnnounceRoom,
     isGroupChat,
@@ -141,6 +142,10 @@ export function isHiddenForCurrentUser(reportOrPreference: Report | Notification
     const preference = typeof reportOrPreference === 'string' ? reportOrPreference : getReportNotificationPreference(reportOrPreference);
     return preference === NOTIFICATION_PREFERENCE.HIDDEN;
 }
+
+/** Whether the user has ever been in a chat. Rooms that the service has only found for them by a name are in the store, too. */
+export const hasBeenIn = (report: Report | null | undefined): boolean =>
+    !isUserCreatedPolicyRoom(report) || !!report?.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID];
 
 export function getDefaultNotificationPreferenceForReport(report: Report | null | undefined): NotificationPreference {
     if (isAnnounceRoom(report)) {

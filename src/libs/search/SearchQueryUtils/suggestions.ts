@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/libs/cards/CardUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
-import {getReportName} from '@src/libs/reports/ReportUtils';
+import {getReportName, hasBeenIn} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import {getDatePresets} from '@src/libs/search/filters/options';
 import {DATE_KEYS} from '@src/libs/SearchParser/keys';
@@ -87,7 +87,7 @@ function getNamed(key: string, names: QueryNames): Candidate[] {
             return getActivePolicies(policies, personalDetails[currentUserAccountID]?.login ?? '').map(({name, id}) => ({text: name, id}));
         case 'in':
             return Object.values(reports).flatMap((report) =>
-                report?.type === CONST.REPORT.TYPE.CHAT ? [{text: getReportName(report), id: report.reportID}] : [],
+                report?.type === CONST.REPORT.TYPE.CHAT && hasBeenIn(report) ? [{text: getReportName(report), id: report.reportID}] : [],
             );
         case 'tax-rate':
             return [...getTaxRateNameIndex(policies)].map(([text, id]) => ({text, id}));

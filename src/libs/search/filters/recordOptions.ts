@@ -12,7 +12,7 @@ import type {Translate} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, listCards} from '@src/libs/cards/CardUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
-import {createOptionList, getSearchOptions} from '@src/libs/reports/OptionListUtils';
+import {createOptionList, getSearchOptions, isFamiliar} from '@src/libs/reports/OptionListUtils';
 import {getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
 import {getTaxRateNameIndex} from '@src/libs/search/SearchQueryUtils';
 import type {AutocompleteRecords} from '@src/libs/search/SearchQueryUtils';
@@ -131,9 +131,9 @@ export function getPeopleOptions(context: FilterContext): FilterOption[] {
 
 /** The newest first. */
 export const getChatOptions = ({personalDetails, reports}: FilterContext): FilterOption[] =>
-    getSearchOptions({options: createOptionList(personalDetails, reports), isUsedInChatFinder: false}).recentReports.flatMap(
-        ({reportID, text = '', alternateText, icons}) => (reportID ? [{value: reportID, text, alternateText, icons}] : []),
-    );
+    getSearchOptions({options: createOptionList(personalDetails, reports), isUsedInChatFinder: false})
+        .recentReports.filter(isFamiliar)
+        .flatMap(({reportID, text = '', alternateText, icons}) => (reportID ? [{value: reportID, text, alternateText, icons}] : []));
 
 export const getFeedOptions = ({cardFeeds, cardList}: FilterContext): FilterOption[] =>
     Object.values(getCardFeedsForDisplay(cardFeeds, cardList)).map(({id, name}) => ({value: id, text: name}));

@@ -16,6 +16,7 @@ import {
     getDefaultNotificationPreferenceForReport,
     getOptimisticDataForParentReportAction,
     getReport,
+    hasBeenIn,
     isHiddenForCurrentUser,
     isOldDeckValetorChat,
 } from '@src/libs/reports/ReportUtils';
@@ -23,6 +24,7 @@ import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
+import {openReport} from '../open';
 import {getContinuation} from './continuedChats';
 import {getLastMessageFields} from './lastMessageFields';
 import {notifyNewAction} from './newActions';
@@ -68,6 +70,10 @@ export async function addActions(
         return;
     }
     const report = getReport(reportID);
+    if (!hasBeenIn(report)) {
+        // Nobody writes in a room before they come in
+        openReport(reportID);
+    }
     const {commentText, reportAction} = buildOptimisticAddCommentReportAction(
         text,
         file,
