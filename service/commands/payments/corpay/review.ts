@@ -6,9 +6,11 @@ import type {Service} from '../../../Service';
 import {hasRoomFor} from '../../../store/Vault';
 import {openAccount, policyIDsWithSetup, setupOf, type Setup} from '../setup';
 
-function tellHolder(books: Books, {holderID = 0, achData}: Setup, words: (account: string) => string) {
+function tellHolder(books: Books, {holderID, achData}: Setup, words: (account: string) => string) {
     const account = `your ${achData.currency} business bank account ending in ${achData.accountNumber?.slice(-4)}`;
-    tellFromValetor(books, holderID, escapeText(words(account)));
+    if (holderID) {
+        tellFromValetor(books, holderID, escapeText(words(account)));
+    }
 }
 
 export function announceReview(books: Books, setup: Setup) {
