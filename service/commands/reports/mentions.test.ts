@@ -141,6 +141,22 @@ it('calls a colleague to a task in a public room that names them, and nobody fro
     expect([NGOZI, MIRA].map(isCalled)).toEqual([true, false]);
 });
 
+it('names whoever is not in a room in the question about them, also to an author who has never met them', async () => {
+    const service = await start();
+    const lena = await TestClient.signIn(service, 'lena@harborandpine.studio');
+    const [miraID, namelessID] = [MIRA, 'nameless@client.example'].map((login) => {
+        const {accounts, world} = service.service;
+        return accounts.find(login) ?? world.change((change) => accounts.create(change, login)).result;
+    });
+    const reportComment = '<mention-user>@mira@lumenprint.example</mention-user> <mention-user>@nameless@client.example</mention-user>';
+    const {lodexData} = await lena.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment});
+    const people = lodexData.filter(({key}) => key === LODEXKEYS.PERSONAL_DETAILS_LIST).map(({value}) => value);
+    expect(Object.assign({}, ...people)).toMatchObject({
+        [`${miraID}`]: {displayName: 'Mira Solberg'},
+        [`${namelessID}`]: {login: 'nameless@client.example'},
+    });
+});
+
 it('calls somebody whose address has an apostrophe, and tells it to no visitor', async () => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);

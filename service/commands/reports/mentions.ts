@@ -57,6 +57,16 @@ function findNamed({service, accountID}: Call, html: string): Set<number> {
     return new Set([...byID, ...byLogin]);
 }
 
+/** Lets the question name people whom its reader has never met: without a name they are called by the login that was typed. */
+function introduce({service: {world, accounts}, change, accountID}: Call, people: number[], html: string) {
+    const typed = unescapeText(html).toLowerCase();
+    const detailsOf = (person: number) => {
+        const login = accounts.loginOf(person);
+        return {...world.detailsFor(accountID, person), ...(typed.includes(`@${login}`) && {login})};
+    };
+    change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people.map((person) => [person, detailsOf(person)])));
+}
+
 /**
  * Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. An edited message
  * does so for the names that it did not have before.
@@ -78,6 +88,7 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     const inviteeAccountIDs = named.filter((person) => person !== accountID && !called.has(person));
     if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
+        introduce(call, inviteeAccountIDs, html);
     }
     const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
     const isNews = (name: string) => !former.includes(`>${name}<`) && !hasRoom(service.world, report.policyID, name);

@@ -42,7 +42,10 @@ function firstStretch(world: World, reportID: string, actionID: string): Stretch
  * Anybody can type a mention of an ID that they have guessed, so that tells no more of a stranger than their profile does.
  */
 function findPeople(world: World, readerID: number, entries: Fields[], reactions: Fields[]): Fields {
-    const mentioned = entries.flatMap((entry) => mentionedIDs(textOf(messageOf(entry).html)));
+    const mentioned = entries.flatMap((entry) => [
+        ...mentionedIDs(textOf(messageOf(entry).html)),
+        ...[fieldsAt(entry.originalMessage).inviteeAccountIDs ?? []].flat().map(Number),
+    ]);
     const present = entries.flatMap(({actorAccountID, originalMessage}) => {
         const {targetAccountIDs, participantAccountIDs} = fieldsAt(originalMessage);
         return [actorAccountID, targetAccountIDs, participantAccountIDs].flat();
