@@ -68,9 +68,14 @@ const isAround = (world: World, accountID: number, report: Fields): boolean =>
     (world.canSee(accountID, `policy_${textOf(report.policyID)}`) && isOpenTo(world, accountID, report)) ||
     (!!report.parentReportID && isAround(world, accountID, world.report(textOf(report.parentReportID)) ?? {}));
 
-/** Whether somebody hears when a message in a report names them. An onlooker does also in a thread that they never opened. */
+/** Whether somebody follows a report or what it hangs from. */
+const follows = (world: World, accountID: number, report: Fields): boolean =>
+    followersOf(report).includes(accountID) ||
+    (!!report.parentReportID && follows(world, accountID, world.report(textOf(report.parentReportID)) ?? {}));
+
+/** Whether somebody hears when a message in a report names them, also in a thread that they never opened. */
 export const hearsNames = (world: World, accountID: number, report: Fields): boolean =>
-    hasOnlookers(world, report) ? isAround(world, accountID, report) : followersOf(report).includes(accountID);
+    (hasOnlookers(world, report) ? isAround : follows)(world, accountID, report);
 
 /** The only people whom an entry is for; empty for one that is for all who read there. */
 export function whisperedTo(entry: unknown): unknown[] {

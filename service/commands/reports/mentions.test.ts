@@ -33,7 +33,11 @@ async function mentionMira(login: string, reportID: string) {
         const reportActionID = textOf(entriesOf(service, reportID).find((entry) => entry.actionName === actionName)?.reportActionID);
         return (await author.send('ResolveActionableMentionWhisper', {reportActionID, resolution})).jsonCode;
     };
-    return {answer, readMembership: () => policyOf(world, textOf(world.report(reportID)?.policyID))?.employeeList?.[MIRA]};
+    return {
+        answer,
+        readMembership: () => policyOf(world, textOf(world.report(reportID)?.policyID))?.employeeList?.[MIRA],
+        readCall: () => fieldsAt(service.record(MIRA, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime,
+    };
 }
 
 it('makes somebody a member whom an admin invites to submit expenses, and says so once', async () => {
@@ -44,22 +48,12 @@ it('makes somebody a member whom an admin invites to submit expenses, and says s
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'inviteToSubmitExpense')).not.toBe(200);
 });
 
-it('lets a plain member invite to a room, but not to the workspace', async () => {
-    const {answer, readMembership} = await mentionMira('priya@harborandpine.studio', ROOM);
+it('lets a plain member invite to a room, where that calls whom they have named, but not to the workspace', async () => {
+    const {answer, readMembership, readCall} = await mentionMira('priya@harborandpine.studio', ROOM);
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'inviteToSubmitExpense')).not.toBe(200);
     expect(readMembership()).toBeUndefined();
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'invited')).toBe(200);
-});
-
-it('asks whether to bring the other one of a chat into the thread in which they are named, and calls them there', async () => {
-    const service = await start();
-    const ilse = await TestClient.signIn(service, ILSE);
-    await ilse.send('AddComment', {reportID: CHAT_OF_TWO, reportActionID: '901', reportComment: 'Hello'});
-    await ilse.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
-    await ilse.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: `<mention-user>@${NGOZI}</mention-user>`});
-    const question = entriesOf(service, '902').find(({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER);
-    await ilse.send('ResolveActionableMentionWhisper', {reportActionID: textOf(question?.reportActionID), resolution: 'invited'});
-    expect(fieldsAt(service.record(NGOZI, `${LODEXKEYS.DARUZUZION.REPORT}902`)).lastMentionedTime).toBeDefined();
+    expect(readCall()).toBeDefined();
 });
 
 it('keeps the mark of an earlier mention when the newest one is edited or deleted, until that is hidden too', async () => {
@@ -111,13 +105,17 @@ it.each([
     expect(called).toEqual(expected);
 });
 
-it('calls an onlooker to a thread that they never opened, without a question', async () => {
+it.each([
+    ['an approver', ILSES_WORKSPACE_CHAT, APPROVER],
+    ['a member of its room', ROOM, APPROVER],
+    ['the other one of a chat', CHAT_OF_TWO, NGOZI],
+])('calls %s to a thread that they never opened, without a question', async (_, reportID, login) => {
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);
-    await ilse.send('AddComment', {reportID: ILSES_WORKSPACE_CHAT, reportActionID: '901', reportComment: 'Hello'});
+    await ilse.send('AddComment', {reportID, reportActionID: '901', reportComment: 'Hello'});
     await ilse.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: ILSE});
-    await ilse.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: `<mention-user>@${APPROVER}</mention-user>`});
-    expect(fieldsAt(service.record(APPROVER, `${LODEXKEYS.DARUZUZION.REPORT}902`)).lastMentionedTime).toBeDefined();
+    await ilse.send('AddComment', {reportID: '902', reportActionID: '903', reportComment: `<mention-user>@${login}</mention-user>`});
+    expect(fieldsAt(service.record(login, `${LODEXKEYS.DARUZUZION.REPORT}902`)).lastMentionedTime).toBeDefined();
     expect(entriesOf(service, '902').map(({actionName}) => actionName)).not.toContain(TYPE.ACTIONABLE_MENTION_WHISPER);
 });
 
