@@ -52,7 +52,6 @@ export function setApprover(workspace: Workspace<'approver'>, field: Field, name
     update({rules: {approvalRules: approver ? [...others, {...(old ?? newRule(field, name)), approver}] : others}});
 
     const called = (login: string) => nameOf(service.world, service.accounts.find(login));
-    const shownName = name.replaceAll(String.raw`\:`, ':');
     if (old && approver) {
         const people = {
             oldApproverEmail: old.approver,
@@ -60,14 +59,10 @@ export function setApprover(workspace: Workspace<'approver'>, field: Field, name
             newApproverEmail: approver,
             newApproverName: called(approver),
         };
-        log('UPDATE_APPROVER_RULE', `changed the approver for the ${field} "${shownName}" to ${approver}`, {
-            field,
-            name: shownName,
-            ...people,
-        });
+        log('UPDATE_APPROVER_RULE', `changed the approver for the ${field} "${name}" to ${approver}`, {field, name, ...people});
     } else if (approver) {
-        log('ADD_APPROVER_RULE', `added ${approver} as an approver for the ${field} "${shownName}"`);
+        log('ADD_APPROVER_RULE', `added ${approver} as an approver for the ${field} "${name}"`);
     } else if (old) {
-        log('DELETE_APPROVER_RULE', `removed ${old.approver} as an approver for the ${field} "${shownName}"`);
+        log('DELETE_APPROVER_RULE', `removed ${old.approver} as an approver for the ${field} "${name}"`);
     }
 }

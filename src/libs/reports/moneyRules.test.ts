@@ -446,8 +446,8 @@ test.each<[string, object, string]>([
     ],
     [
         'POLICYCHANGELOG_UPDATE_APPROVER_RULE',
-        {field: 'tag', name: 'Pier', oldApproverEmail: 'a@b.co', newApproverEmail: '+14155552671@tallivo.sms', newApproverName: 'Ann'},
-        'to Ann ((415) 555-2671) (previously a@b.co)',
+        {field: 'tag', name: 'Pier\\: 2', oldApproverEmail: 'a@b.co', newApproverEmail: '+14155552671@tallivo.sms', newApproverName: 'Ann'},
+        'tag "Pier: 2" to Ann ((415) 555-2671) (previously a@b.co)',
     ],
     [
         'POLICYCHANGELOG_UPDATE_FIELD',

@@ -3,6 +3,7 @@ import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
+import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getOriginalMessage, isActionOfType, isLeavePolicyAction} from '../types';
 import {getChange, isText, worded} from './shared';
@@ -55,7 +56,7 @@ export const getUpdatedApprovalRuleMessage = worded(({field, name, oldApproverEm
     field && name && oldApproverEmail && newApproverEmail
         ? translateLocal('workspaceActions.updateApprovalRule', {
               field,
-              name,
+              name: getCleanedTagName(name),
               oldApproverEmail: formatPhoneNumber(oldApproverEmail),
               oldApproverName,
               newApproverEmail: formatPhoneNumber(newApproverEmail),
