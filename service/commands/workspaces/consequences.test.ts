@@ -450,6 +450,14 @@ test('a new admin sees what was paid before', async () => {
     expect(world.homesOf(idOf(PRIYA), 'report_')).toEqual(expect.arrayContaining(paid));
 });
 
+test('an admin sees the trips of colleagues, and no more once they are none', async () => {
+    const seesTrip = () => service.world.canSee(idOf(PRIYA), 'report_4100000000000090');
+    await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: PRIYA, role: 'admin'}])});
+    expect(seesTrip()).toBe(true);
+    await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: PRIYA, role: 'user'}])});
+    expect(seesTrip()).toBe(false);
+});
+
 test.each([
     ['an admin', ['admin'], true],
     ['an admin again', ['admin', 'user', 'admin'], true],

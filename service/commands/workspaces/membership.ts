@@ -129,12 +129,19 @@ const invoiceRoomsOf = (workspace: Workspace) =>
 const invoicesIn = ({service}: Workspace, rooms: readonly Report[]) =>
     rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID));
 
-/** Admins and auditors have a room, and look into every member's chat without having it in their inbox. Admins also see all invoices. */
+const tripsIn = (workspace: Workspace) =>
+    reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.TRIP_ROOM && !parentReportID);
+
+/** Admins and auditors have a room, and look into every member's chat and trips without having them in their inbox. Admins also see all invoices. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
     const overseers = people.filter(({role}) => role !== ROLE.USER).map(({accountID}) => accountID);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), overseers, LISTENING);
     for (const chat of overseers.length > 0 ? expenseChatsOf(workspace) : []) {
         seat(workspace, chat, overseers, HIDDEN);
+    }
+    for (const trip of overseers.length > 0 ? tripsIn(workspace) : []) {
+        // Their own ones are brought back to them
+        seat(workspace, trip, difference(overseers, [trip.ownerAccountID ?? 0]), HIDDEN);
     }
     for (const {reportID} of people.some(({role}) => role === ROLE.ADMIN) ? invoicesIn(workspace, invoiceRoomsOf(workspace)) : []) {
         settleReport(workspace, reportID);
@@ -164,11 +171,11 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
 /** Whoever comes back, or has a role again, finds their trips, and the open tasks that they have given or got where they may read these. */
 function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
     const {world} = workspace.service;
+    for (const trip of tripsIn(workspace).filter(({ownerAccountID = 0}) => accountIDs.has(ownerAccountID))) {
+        seat(workspace, trip, [trip.ownerAccountID ?? 0], LISTENING);
+    }
     for (const report of reportsOf(workspace)) {
-        const {reportID, type, chatType, statusNum, parentReportID = '', ownerAccountID = 0, managerID = 0} = report;
-        if (chatType === CHAT_TYPE.TRIP_ROOM && !parentReportID && accountIDs.has(ownerAccountID)) {
-            seat(workspace, report, [ownerAccountID], LISTENING);
-        }
+        const {reportID, type, statusNum, parentReportID = '', ownerAccountID = 0, managerID = 0} = report;
         if (type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !report.isDeletedParentAction) {
             const isConcerned = (person: number) => !!person && accountIDs.has(person) && mayRead(world, person, reportID);
             const concerned = [ownerAccountID, managerID].filter(isConcerned);
@@ -405,7 +412,7 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     }
     seatByRole(workspace, changed);
     const idsOf = (people: typeof changed) => people.map(({accountID}) => accountID);
-    const OVERSEEN: unknown[] = [CHAT_TYPE.POLICY_ADMINS, CHAT_TYPE.POLICY_EXPENSE_CHAT];
+    const OVERSEEN: unknown[] = [CHAT_TYPE.POLICY_ADMINS, CHAT_TYPE.POLICY_EXPENSE_CHAT, CHAT_TYPE.TRIP_ROOM];
     shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => OVERSEEN.includes(chatType));
     const formerAdmins = idsOf(changed.filter(({old}) => old === ROLE.ADMIN));
     shutOut(workspace, formerAdmins, ({chatType}) => chatType === CHAT_TYPE.INVOICE);
