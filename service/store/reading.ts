@@ -11,7 +11,8 @@ import type {World} from './World';
  *
  * - A report: whoever is in it, whoever it is open to, and whoever reads what it hangs from.
  * - An entry: whoever reads its report, and whoever is in its thread. A whisper: of them only those whom it is for.
- * - What is said in a report is told to whoever follows it, and a name also to those who look after it. So are the words of its submitter.
+ * - What is said in a report is told to whoever follows it, and a name also to those who look after it or follow what it hangs from. So are
+ *   the words of its submitter to whoever looks after it.
  * - An expense: whoever reads its report, and whoever is in its thread.
  * - A file: whoever reads an entry, expense or description with its address, or has it among their own records.
  */
