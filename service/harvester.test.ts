@@ -168,3 +168,30 @@ test('what its owner wrote in a draft on its last day is no question to whoever 
     await tomas.send('AddComment', {reportID: '97', reportActionID: '972', reportComment: 'Is this all right?'});
     expect(submittedWords(world, '97')).toMatchObject([{reportActionID: '972'}]);
 });
+
+test('what an approver leaves behind a month later is still named after the period with which the whole was handed in', async () => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2101-02-02T12:00Z')});
+    onTestFinished(() => void vi.useRealTimers());
+    const {service, world} = running;
+    harvest(service);
+    const defaultValue = '{report:autoreporting:start} {report:autoreporting:end}';
+    const schedule = {autoReporting: true, autoReportingFrequency: 'monthly', autoReportingOffset: 'lastDayOfMonth'};
+    world.change((change) =>
+        change.merge(`policy_${HARBOR}`, {...schedule, areRulesEnabled: false, fieldList: {text_title: {defaultValue}}}),
+    );
+    const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
+    for (const transactionID of ['980', '981']) {
+        const ferry = {transactionID, amount: Number(transactionID), currency: 'USD', category: 'Software', tag: 'Studio'};
+        await ilse.send('RequestMoney', {...ferry, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '98'});
+    }
+    vi.setSystemTime('2101-03-01T00:05Z');
+    harvest(service);
+    await ilse.send('HoldRequest', {transactionIDList: '981', comment: 'Wait'});
+    await ilse.send('ApproveMoneyRequest', {reportID: '98', full: 'false', asideReportID: '99'});
+    expect(['98', '99'].map((reportID) => reportOf(world, reportID))).toMatchObject([
+        {statusNum: 3, reportName: '2101-02-01 2101-02-28'},
+        {statusNum: 1, reportName: '2101-02-01 2101-02-28'},
+    ]);
+});

@@ -52,10 +52,16 @@ export const followFormula = ({change}: Books, reportID: string, formula: string
 
 const scheduleNote = (reportID: string) => `schedule_${reportID}`;
 
-/** Lets a report that is handed in keep the period that its title tells, whatever schedule its workspace gets later. */
-export function keepPeriod({service: {world}, change}: Books, {reportID, policyID}: Report) {
-    const {autoReportingFrequency, autoReportingOffset} = policyOf(world, policyID) ?? {};
-    change.note(scheduleNote(reportID), {autoReportingFrequency, autoReportingOffset});
+/** The day on which a report began, in the period that its title tells. */
+const beginningOf = (world: World, {ownerAccountID, created}: Report) => dayBy(world, ownerAccountID, created);
+
+/**
+ * Lets a report that is handed in keep the period that its title tells, whatever schedule its workspace gets later. What is left behind of
+ * it begins later, but belongs to that period too.
+ */
+export function keepPeriod({service: {world}, change}: Books, report: Report) {
+    const {autoReportingFrequency, autoReportingOffset} = policyOf(world, report.policyID) ?? {};
+    change.note(scheduleNote(report.reportID), {autoReportingFrequency, autoReportingOffset, day: beginningOf(world, report)});
 }
 
 /** Names a part of a report as the whole is named. */
@@ -65,9 +71,10 @@ export function inheritNaming({service: {world}, change}: Books, wholeID: string
     }
 }
 
-function scheduleOf(world: World, {reportID, policyID, statusNum}: Report): Partial<Policy> {
+function scheduleOf(world: World, report: Report): Partial<Policy> & {day: string} {
+    const {reportID, policyID, statusNum} = report;
     const kept = statusNum === CONST.REPORT.STATUS_NUM.OPEN ? undefined : world.vault.read('service', scheduleNote(reportID));
-    return kept ?? policyOf(world, policyID) ?? {};
+    return {day: beginningOf(world, report), ...(kept ?? policyOf(world, policyID))};
 }
 
 export function formulaOfWorkspace(world: World, policyID: string | undefined): string {
@@ -87,7 +94,7 @@ function printDay(day: string, pattern: string): string {
 function edgeOfPeriod(world: World, report: Report, edge = ''): string {
     const schedule = scheduleOf(world, report);
     const days = schedule.autoReportingFrequency === TRIP ? expensesOf(world, report.reportID).map(dayOf).sort() : [];
-    const period = periodAround(parseISO(dayBy(world, report.ownerAccountID, report.created)), schedule);
+    const period = periodAround(parseISO(schedule.day), schedule);
     const [first, last] = period.map((day) => format(day, CONST.DATE.FNS_FORMAT_STRING));
     return {start: days[0] ?? first, end: days.at(-1) ?? last}[edge.toLowerCase()] ?? '';
 }

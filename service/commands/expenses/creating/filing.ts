@@ -168,7 +168,7 @@ export function openReport(filer: Filer, chat: Report, currency: string, ids: Se
     if (fields.type === TYPE.EXPENSE) {
         followFormula(filer, reportID, formulaOfWorkspace(world, chat.policyID));
         // It may be submitted from the start
-        keepPeriod(filer, {reportID, policyID: chat.policyID});
+        keepPeriod(filer, {reportID, policyID: chat.policyID, ownerAccountID: accountID});
     }
     const preview = {reportActionID: previewID, actionName: ACTIONS.TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
     addEntry(
