@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
-import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils/money/totals';
@@ -129,11 +129,14 @@ export function compute(formula: string | undefined, context: FormulaContext | u
 
 /**
  * Fills in the days alone, which the builders of reports write in one way only, and as if all were that on which the report began. A trip
- * lasts from its first expense to its last.
+ * lasts from its first expense to its last, and a report without expenses tells the day on which it began, also later.
  */
 export function fillDates(formula: string, context: FormulaContext): string {
-    const isTrip = context.policy?.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
-    return formula.replaceAll(/\{report:((start|end)date|created|autoreporting)[^{}]*\}/gi, (part) =>
-        compute(isTrip ? part.replace(/autoreporting:(start|end)/i, '$1date') : part, context),
-    );
+    const {policy, report, transaction} = context;
+    const isTrip = policy?.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
+    const isEmpty = !transaction && getReportTransactions(report.reportID).length === 0;
+    return formula.replaceAll(/\{report:((start|end)date|created|autoreporting)[^{}]*\}/gi, (part) => {
+        const told = isTrip ? part.replace(/autoreporting:(start|end)/i, '$1date') : part;
+        return compute(isEmpty ? told.replace(/(start|end)date/i, 'created') : told, context);
+    });
 }

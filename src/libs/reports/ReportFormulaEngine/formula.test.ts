@@ -3,7 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {addReportNames, compute, getAutoReportingDates, hasCircularReferences} from '.';
+import {addReportNames, compute, fillDates, getAutoReportingDates, hasCircularReferences} from '.';
 
 const report = {reportID: '1', type: 'expense', policyID: 'A', currency: 'EUR', total: -12345, statusNum: 1, reportName: 'Old'} as const;
 const policy = {
@@ -33,6 +33,12 @@ test.each([
     [String.raw`Trip \{x\} {report:type`, String.raw`Trip \{x\} {report:type`],
 ])('%s reads %s', (formula, name) => {
     expect(compute(formula, {report, policy})).toBe(name);
+});
+
+test('a new report without expenses is still called after the day on which it began when the first one comes later', () => {
+    expect(fillDates('{report:type} {report:startdate}', {report: {reportID: '9', created: '2026-03-02 12:00:00.000'}})).toBe(
+        '{report:type} 2026-03-02',
+    );
 });
 
 test.each<[Partial<Policy>, string, string]>([

@@ -16,7 +16,7 @@ import {joinUpdates, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getNextStepUpdates} from '../getNextStepUpdates';
-import {nameNewReport} from './expenseReport';
+import {nameByFormula} from './expenseReport';
 import {addNewestEntry, addReport, changeReport} from './newRecords';
 
 /** Opens a report without expenses in the user's chat with a workspace, and gives it. The next expenses there go onto it. */
@@ -28,7 +28,7 @@ export function createNewReport(policyID: string | undefined): Report | undefine
     }
     const [reportID, previewID, created] = [generateReportID(), rand64(), getDBTime()];
     const empty = buildOptimisticEmptyReport(reportID, accountID, chat, previewID, policy, created);
-    const report = {...empty, reportName: nameNewReport(empty, policy), transactionCount: 0};
+    const report = {...empty, reportName: nameByFormula(empty, policy), transactionCount: 0};
     const createdEntry = buildOptimisticCreatedReportAction(getCurrentUserEmail(), created);
     const preview = {
         ...buildOptimisticReportPreview(chat, report, '', undefined, reportID, previewID),

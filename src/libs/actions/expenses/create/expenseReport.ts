@@ -100,8 +100,8 @@ export function getManagerWith(expense: Transaction, report: Report, policy: Pol
     return !managerID || managerID === getSubmitToAccountID(policy, report, others) ? report.managerID : managerID;
 }
 
-/** What the workspace's formula calls a report that begins, maybe with an expense whose day is long past. */
-export function nameNewReport(report: Report, policy: Policy | undefined, expense?: Transaction): string {
+/** What the workspace's formula calls a report, maybe with an expense that comes onto it now. */
+export function nameByFormula(report: Report, policy: Policy | undefined, expense?: Transaction): string {
     const formula = isPaidGroupPolicy(policy) && getTitleField(policy)?.defaultValue;
     if (!formula) {
         return report.reportName ?? '';

@@ -36,7 +36,7 @@ import {getNextStepUpdates} from '../getNextStepUpdates';
 import {buildExpense, getExpenseParameters} from './buildExpense';
 import {beginChatWith, findExpenseChat, getPerson} from './expenseChat';
 import type {ExpenseChat} from './expenseChat';
-import {buildReportForExpense, findReportForExpense, getManagerWith, nameNewReport} from './expenseReport';
+import {buildReportForExpense, findReportForExpense, getManagerWith, nameByFormula} from './expenseReport';
 import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 import {addEntry, addExpense, addReport, addThread, changeReport, getNewestEntryFields, within} from './newRecords';
 import type {ExpenseFields, ParticipantParams, PolicyParams} from './types';
@@ -75,12 +75,12 @@ function addToReport(
 ): {report: Report; lodexData: LodexData} {
     const totals = getChangedTotals(before, [{after: expense}]);
     // Until somebody gives it another name
-    const isNamedByFormula = isNew || before.reportName === nameNewReport(before, policy);
+    const isNamedByFormula = isNew || before.reportName === nameByFormula(before, policy);
     const changes = {
         ...totals,
         ...getNewestEntryFields(entry),
         ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
-        ...(isExpenseReport(before) && isNamedByFormula && {reportName: nameNewReport({...before, ...totals}, policy, expense)}),
+        ...(isExpenseReport(before) && isNamedByFormula && {reportName: nameByFormula({...before, ...totals}, policy, expense)}),
     };
     return {report: {...before, ...changes}, lodexData: changeReport(before, changes)};
 }
