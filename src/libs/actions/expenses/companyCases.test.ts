@@ -99,6 +99,16 @@ test('a report that somebody moves offline stands where its new approver already
     expect(reportOf(ilse, ferry)).toMatchObject({policyID: shop, statusNum: 1, managerID: ilse.accountID});
 });
 
+test('and is called at once as its new workspace calls its reports', async () => {
+    await act(() => ilse.setPolicyDefaultReportTitle(shop, 'Shop {report:startdate}'));
+    const [dory] = await spend(studio, 'Dory');
+    await omar.goOffline();
+    omar.changeReportWorkspace(reportOf(omar, dory), omar.getPolicy(shop)!);
+    await new Promise(setImmediate);
+    expect(reportOf(omar, dory).reportName).toBe('Shop 2026-03-04');
+    await act(omar.comeBack);
+});
+
 test('and the chat that it leaves goes on with the report that has taken its place there', async () => {
     const [hotel] = await spend(studio, 'Hotel');
     await ilse.goOffline();

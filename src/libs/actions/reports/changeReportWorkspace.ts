@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {nameByFormula} from '@src/libs/actions/expenses/create/expenseReport';
 import {within} from '@src/libs/actions/expenses/create/newRecords';
 import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecisionUpdates';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
@@ -255,7 +256,7 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
     const knownChatID = invitation?.parameters.policyExpenseChatReportID ?? getPolicyExpenseChat(ownerAccountID, policy.id)?.reportID;
     // The user may not know the submitter's chat there; the service does, and puts the report and its preview into it
     const chatID = knownChatID ?? generateReportID();
-    const changes = {
+    const placement = {
         policyID: policy.id,
         policyName: policy.name,
         chatReportID: chatID,
@@ -264,10 +265,14 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         ...(isIOU && convertIOUReportToExpenseReport(report, policy)),
         ...reroute(report, policy, isForPayment),
     };
-    const moved = {...report, ...changes};
+    const placed = {...report, ...placement};
+    const isDecided = isReportApproved(placed) || isClosedReport(placed) || isSettled(placed);
+    // Unless somebody has given it another name
+    const isNamedByFormula = report.reportName === nameByFormula(report, getPolicy(report.policyID));
+    const changes = {...placement, ...(!isDecided && isNamedByFormula && {reportName: nameByFormula(placed, policy)})};
+    const moved = {...placed, ...changes};
     const preview = buildPreview(report, moved);
     const told = tellOfMove(report, policy, chatID);
-    const isDecided = isReportApproved(moved) || isClosedReport(moved) || isSettled(moved);
     const move = joinUpdates(
         {isUndoneWhole: true},
         optimisticMerge(`${REPORT}${reportID}`, {...changes, parentReportActionID: preview.reportActionID}, {pendingFields: ['total']}),
