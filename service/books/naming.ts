@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
+import {sortedActions} from '../chats/chats';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import {owedOn} from './approval';
@@ -52,8 +53,9 @@ export const followFormula = ({change}: Books, reportID: string, formula: string
 
 const scheduleNote = (reportID: string) => `schedule_${reportID}`;
 
-/** The day on which a report began, in the period that its title tells. */
-const beginningOf = (world: World, {ownerAccountID, created}: Report) => dayBy(world, ownerAccountID, created);
+/** The day on which a report began. An older one says so only by its first entry. */
+const beginningOf = (world: World, {reportID, ownerAccountID, created}: Report) =>
+    dayBy(world, ownerAccountID, created || textOf(sortedActions(world, reportID).at(-1)?.created) || undefined);
 
 /**
  * Lets a report that is handed in keep the period that its title tells, whatever schedule its workspace gets later. What is left behind of
@@ -126,7 +128,7 @@ function valueOf(world: World, report: Report, part: string, filled: Filled): st
     const [source = '', name = '', ...rest] = part.split(':');
     const expenses = expensesOf(world, reportID);
     const days = expenses.map(dayOf).sort();
-    const print = (day = dayBy(world, report.ownerAccountID, report.created)) => printDay(day, rest.join(':'));
+    const print = (day = beginningOf(world, report)) => printDay(day, rest.join(':'));
     const values: Record<string, string | undefined> = {
         'report:type': 'Expense Report',
         'report:id': getBase62ReportID(Number(reportID)),
@@ -191,7 +193,7 @@ export function writeFormulaFields({service: {world}, change}: Books, report: Re
     for (const [key, field] of Object.entries({...(!isPaid && offered), ...report.fieldList})) {
         const isGone = !isPaid && !offered[key];
         if (field.type === DATE && !field.value && (isGone || !report.fieldList?.[key])) {
-            const defaultValue = dayBy(world, report.ownerAccountID, report.created);
+            const defaultValue = beginningOf(world, report);
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {
                 fieldList: {[key]: isGone ? null : {...field, defaultValue}},
             });

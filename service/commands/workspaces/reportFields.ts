@@ -22,7 +22,7 @@ import {
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
-const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
+const {DATE, FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
 
 const sentFields = ({json}: Workspace<'reportFields'>) =>
     Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields');
@@ -52,7 +52,8 @@ function create(workspace: Workspace<'reportFields'>) {
             },
         };
         workspace.update(change);
-        for (const {reportID} of undecidedReportsOf(workspace)) {
+        // One for a day is filled in with that of each report
+        for (const {reportID} of sent.type === DATE ? [] : undecidedReportsOf(workspace)) {
             workspace.change.merge(`${REPORT}${reportID}`, change);
         }
         // Made by hand, so that no connection takes it back, unlike an imported one that had its name

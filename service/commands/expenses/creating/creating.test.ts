@@ -2,9 +2,10 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
-import {newID} from '../../../chats/chats';
+import {newID, sortedActions} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {finishScan} from '../../../scanning/finishScan';
+import {textOf} from '../../../store/records';
 import {TestClient} from '../../../TestClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -355,11 +356,17 @@ test('an empty report is named after the day that its owner has', async () => {
     expect(tomorrow).not.toBe(await nameIn('Pacific/Pago_Pago'));
 });
 
-test('a field for a day begins with that of its report, however old the field is', async () => {
+test('a field for a day begins with that of its report, whichever is older', async () => {
     const field = {fieldID: 'field_id_DUE', name: 'Due', type: 'date', defaultValue: '2020-02-03'};
-    service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {tallivo_field_id_DUE: field}}));
+    await ilse.send('CreatePolicyReportField', {policyID: HARBOR, reportFields: JSON.stringify([field])});
     const reportID = newID();
     await ilse.send('RequestMoney', {...expense(), moneyRequestReportID: reportID});
-    const {ownerAccountID, created, fieldList} = reportOf(service.world, reportID)!;
-    expect(fieldList?.tallivo_field_id_DUE?.defaultValue).toBe(dayBy(service.world, ownerAccountID, created));
+    const days = [reportID, '4200000000000100'].map((id) => {
+        const {ownerAccountID, fieldList} = reportOf(service.world, id)!;
+        const [began] = sortedActions(service.world, id)
+            .map(({created}) => textOf(created))
+            .toSorted();
+        return [fieldList?.tallivo_field_id_DUE?.defaultValue, dayBy(service.world, ownerAccountID, began)];
+    });
+    expect(days.map(([shown]) => shown)).toEqual(days.map(([, day]) => day));
 });

@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
 import Log from '@src/libs/diagnostics/Log';
-import {getReportFieldKey, getReportsOfPolicy} from '@src/libs/reports/ReportUtils';
+import {fillDay, getReportFieldKey, getReportsOfPolicy} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {generateFieldID, hasFormulaPartsInInitialValue} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
@@ -75,15 +75,15 @@ export function createReportField({
         externalIDs: [],
         isTax: false,
     };
-    const change = {fieldList: {[key]: {...field, pendingAction: ADD}}};
+    const add = (shown: PolicyReportField) => ({fieldList: {[key]: {...shown, pendingAction: ADD}}});
     const reports = getReportsOfPolicy(policyID).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
     void write(
         WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD,
         {policyID, reportFields: JSON.stringify([field])},
         joinUpdates(
-            optimisticMerge(policyKey(policyID), change),
+            optimisticMerge(policyKey(policyID), add(field)),
             buildFieldError(policyID, key, FAILURE),
-            ...reports.map(({reportID}) => optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, change)),
+            ...reports.map((report) => optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, add(fillDay(field, report)))),
         ),
     );
 }
