@@ -195,3 +195,24 @@ test('what an approver leaves behind a month later is still named after the peri
         {statusNum: 1, reportName: '2101-02-01 2101-02-28'},
     ]);
 });
+
+test.each([
+    [2102, 'was young enough on its day', '02-03', 'BASIC', [1, []]],
+    [2103, 'was young enough on its day, where that closes it', '02-03', 'OPTIONAL', [2, []]],
+    [2104, 'was too old on its day already', '02-02', 'BASIC', [0, ['maxAge']]],
+])('in %i, days after the schedule, a draft that %s', async (year, _case, day, approvalMode, outcome) => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    vi.useFakeTimers({toFake: ['Date'], now: Date.parse(`${year}-02-04T12:00Z`)});
+    onTestFinished(() => void vi.useRealTimers());
+    const {service, world} = running;
+    harvest(service);
+    const schedule = {autoReporting: true, autoReportingFrequency: 'monthly', autoReportingOffset: 6};
+    world.change((change) => change.merge(`policy_${HARBOR}`, {...schedule, approvalMode, maxExpenseAge: 3}));
+    const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
+    const ferry = {transactionID: '990', amount: 99, currency: 'USD', created: `${year}-${day}`, category: 'Software'};
+    await ilse.send('RequestMoney', {...ferry, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: '99'});
+    vi.setSystemTime(`${year}-02-20T12:00Z`);
+    harvest(service);
+    expect([reportOf(world, '99')?.statusNum, violationsOf(world, '990').map(({name}) => name)]).toEqual(outcome);
+});

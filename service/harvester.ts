@@ -4,7 +4,7 @@ import {range} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {Refusal} from './access';
+import {refuse, Refusal} from './access';
 import {actFor} from './actFor';
 import {
     dayBy,
@@ -53,6 +53,10 @@ function submitForOwner(service: Service, report: Report, day: Date) {
     try {
         actFor(service, ownerAccountID, (call) => {
             const entryID = handIn(call, report, format(day, CONST.DATE.FNS_FORMAT_STRING));
+            const violations = expensesOf(service.world, reportID).flatMap(({transactionID}) => violationsOf(service.world, transactionID));
+            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION)) {
+                refuse('It was too old on that day already, but nobody looked');
+            }
             call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
         });
     } catch (error) {

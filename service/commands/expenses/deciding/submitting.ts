@@ -13,6 +13,7 @@ import {
     loginOf,
     nameOf,
     reportOf,
+    settleAges,
     settleReport,
 } from '../../../books';
 import {timeNow} from '../../../store/clock';
@@ -63,6 +64,10 @@ export function handIn(call: Call, report: Report, submitted: string, entryID?: 
         ? undefined
         : (firstApprover(world, handedIn) ?? refuse('Nobody could approve this'));
     const [usualID] = approvalChain(world, handedIn);
+    if (!managerID) {
+        // What closes at once keeps the rules on record that it broke on that day
+        settleAges(call, [{...handedIn, ...STATES.submitted, submitted}]);
+    }
     change.merge(`${REPORT}${reportID}`, {...(managerID ? {...STATES.submitted, managerID} : STATES.closed), submitted});
     keepPeriod(call, report);
     stopCollecting(call, report);
