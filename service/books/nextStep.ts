@@ -20,8 +20,6 @@ function submitTime(world: World, report: Report): ReportNextStep['eta'] {
     const policy = policyOf(world, report.policyID);
     const {autoReportingFrequency, autoReportingOffset = OFFSET.LAST_DAY_OF_MONTH} = policy ?? {};
     switch (autoReportingFrequency) {
-        case FREQUENCY.IMMEDIATE:
-            return {etaKey: ETA_KEY.TODAY};
         case FREQUENCY.WEEKLY:
             return {etaKey: ETA_KEY.END_OF_WEEK};
         case FREQUENCY.SEMI_MONTHLY:
@@ -33,7 +31,8 @@ function submitTime(world: World, report: Report): ReportNextStep['eta'] {
                 ? {dateTime: format(periodAround(parseISO(dayBy(world, report.ownerAccountID)), policy)[1], CONST.DATE.FNS_FORMAT_STRING)}
                 : {etaKey: autoReportingOffset};
         default:
-            return {etaKey: ETA_KEY.SHORTLY};
+            // Where reports are submitted at once, one that was handed back has the rest of the day
+            return {etaKey: ETA_KEY.TODAY};
     }
 }
 

@@ -54,7 +54,6 @@ function getNextDayOfMonth(day: number): string {
 }
 
 const ETA_OF_FREQUENCY: Partial<Record<string, ReportNextStep['eta']>> = {
-    [FREQUENCY.IMMEDIATE]: {etaKey: ETA_KEY.TODAY},
     [FREQUENCY.WEEKLY]: {etaKey: ETA_KEY.END_OF_WEEK},
     [FREQUENCY.SEMI_MONTHLY]: {etaKey: ETA_KEY.SEMI_MONTHLY},
     [FREQUENCY.TRIP]: {etaKey: ETA_KEY.END_OF_TRIP},
@@ -64,7 +63,8 @@ function getSubmitTime({autoReportingFrequency, autoReportingOffset: day = AUTO_
     if (autoReportingFrequency === FREQUENCY.MONTHLY) {
         return typeof day === 'number' ? {dateTime: getNextDayOfMonth(day)} : {etaKey: day};
     }
-    return ETA_OF_FREQUENCY[autoReportingFrequency ?? ''] ?? {etaKey: ETA_KEY.SHORTLY};
+    // Where reports are submitted at once, one that was handed back has the rest of the day
+    return ETA_OF_FREQUENCY[autoReportingFrequency ?? ''] ?? {etaKey: ETA_KEY.TODAY};
 }
 
 function buildDraftStep({report, policy, transactions = getReportTransactions(report.reportID), hasViolations}: NextStepParams) {
