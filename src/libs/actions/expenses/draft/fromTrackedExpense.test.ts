@@ -15,7 +15,15 @@ beforeAll(async () => {
     await Lodex.multiSet({
         session: {accountID: 1, email: 'a@b.co'},
         report_5: {reportID: '5', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID: 1},
-        transactions_7: {transactionID: '7', reportID: '0', amount: 500, modifiedAmount: 750, comment: {comment: '<strong>Ferry</strong>'}},
+        transactions_7: {
+            transactionID: '7',
+            reportID: '0',
+            amount: 500,
+            modifiedAmount: 750,
+            taxCode: '',
+            taxAmount: 0,
+            comment: {comment: '<strong>Ferry</strong>'},
+        },
         reportActions_3: {9: {reportActionID: '9', actionName: 'IOU', originalMessage: {type: 'track', IOUTransactionID: '7'}}},
     });
 });
@@ -36,5 +44,7 @@ test.each([
             comment: {comment: '*Ferry*'},
             linkedTrackedExpenseReportAction: {reportActionID: '9'},
         });
+        // A typed zero would stay beside the rate that the workspace brings
+        expect(Lodex.getCached('transactionsDraft_7')).not.toHaveProperty('taxAmount');
     },
 );
