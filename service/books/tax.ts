@@ -1,6 +1,6 @@
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {World} from '../store/World';
-import {roundIn} from './money';
+import {roundIn, smallestStep} from './money';
 import {amountOf, currencyOf, policyOf} from './records';
 
 /** The tax that an amount includes at a rate of its workspace; undefined where that has no such rate. */
@@ -46,6 +46,10 @@ export function taxAfterMove(world: World, fromPolicyID: string | undefined, toP
     if (!taxCode && !comment?.customUnit) {
         return {taxAmount, ...usualTax(world, toPolicyID, expense)};
     }
-    const [before, after] = [fromPolicyID, toPolicyID].map((policyID) => taxAt(world, policyID, taxCode, expense).taxAmount);
-    return {taxCode, taxAmount: before === taxAmount ? (after ?? before) : taxAmount};
+    const [before = NaN, after = taxAmount] = [fromPolicyID, toPolicyID].map(
+        (policyID) => taxAt(world, policyID, taxCode, expense).taxAmount,
+    );
+    // The share that a part of a split has may be rounded otherwise
+    const isWorkedOut = Math.abs(before - (taxAmount ?? 0)) <= smallestStep(currencyOf(expense));
+    return {taxCode, taxAmount: isWorkedOut ? after : taxAmount};
 }

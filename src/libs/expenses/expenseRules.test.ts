@@ -138,6 +138,7 @@ test('the tax of an amount that is taken over from another currency has no more 
 
 test.each([
     ['full', -200, -79],
+    ['full', -199, -79],
     ['full', -150, -150],
     ['', 0, -79],
 ])('at the rate "%s" a tax of %i becomes %i in a workspace with another percentage, unless it was typed', (taxCode, taxAmount, moved) => {

@@ -84,8 +84,10 @@ export function getTaxAfterMove(expense: Transaction, from: MaybePolicy, to: May
         const usualCode = getCategoryTaxCodeAndAmount(category, expense, to).categoryTaxCode ?? getDefaultTaxCode(to, expense);
         return {taxCode: usualCode, taxAmount: getTaxIn(to, usualCode)};
     }
-    const [before, after] = [from, to].map((policy) => getTaxIn(policy, taxCode));
-    return {taxCode, taxAmount: before === taxAmount ? (after ?? before) : taxAmount};
+    const [before = NaN, after = taxAmount] = [from, to].map((policy) => getTaxIn(policy, taxCode));
+    // The share that a part of a split has may be rounded otherwise
+    const isWorkedOut = Math.abs(before - (taxAmount ?? 0)) <= getSmallestStep(getCurrency(expense));
+    return {taxCode, taxAmount: isWorkedOut ? after : taxAmount};
 }
 
 /** The tax that a workspace's rules give an expense of a category; the amount is in minor units, and negative for a refund. */
