@@ -2,7 +2,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, ownExpenseOf, violationsOf} from '../books';
-import {workspaceOfTracked} from '../commands/expenses/creating/tracked';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';
@@ -88,19 +87,24 @@ test('the tax follows from the amount that is read, at the rate that was chosen 
     expect(expenseOf(world, '9904')).toMatchObject({amount: -1000000, taxAmount: -200000});
 });
 
-test('a tracked expense has the tax and the category of the workspace that it was tracked for', async () => {
-    const {world} = service;
-    const client = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    const transactionID = '9905';
-    const receipt = new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'});
-    const coding = {taxCode: 'id_REDUCED', policyID: '7A10C0FFEE0D1E01'};
-    await client.send('TrackExpense', {transactionID, amount: 0, currency: 'USD', created: '2026-05-04', receipt, ...coding});
-    const expense = ownExpenseOf(world, ILSE, transactionID)!;
-    const reading = {amount: 25000, merchant: 'Hotel Norr', kinds: readKinds('Hotel Norr', [])};
-    world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, reading));
-    expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679, category: 'Lodging'});
-    expect(workspaceOfTracked(world, transactionID)).toBe('');
-});
+test.each([
+    ['9905', 'TrackExpense', {policyID: '7A10C0FFEE0D1E01'}],
+    ['9908', 'RequestMoney', {chatReportID: '4100000000000005'}],
+])(
+    'receipt %s, which is on no report when it is read, has the tax and the category of its workspace',
+    async (transactionID, command, place) => {
+        const {world} = service;
+        const client = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+        const receipt = new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'});
+        const scan = {transactionID, amount: 0, currency: 'USD', created: '2026-05-04', receipt, taxCode: 'id_REDUCED'};
+        await client.send(command, {...scan, ...place});
+        await client.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'});
+        const expense = ownExpenseOf(world, ILSE, transactionID)!;
+        const reading = {amount: 25000, merchant: 'Hotel Norr', kinds: readKinds('Hotel Norr', [])};
+        world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, reading));
+        expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679, category: 'Lodging'});
+    },
+);
 
 test('what was typed beside a receipt that is still to be read goes along when its expense moves to a workspace', async () => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');

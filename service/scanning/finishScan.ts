@@ -15,12 +15,13 @@ import {
     settleReport,
     signOf,
     taxAfterScan,
+    workspaceOfUnfiled,
 } from '../books';
 import {refreshLastMessage} from '../chats/chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, holdersOf, keepBill} from '../commands/expenses/creating/bills';
 import {completeBill} from '../commands/expenses/creating/splits';
-import {entryOfExpense, forgetWorkspaceOfTracked, ownChatOf, workspaceOfTracked} from '../commands/expenses/creating/tracked';
+import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
 import {handBack} from '../commands/expenses/deciding/setAside';
 import {textOf} from '../store/records';
 import type {World} from '../store/World';
@@ -103,15 +104,11 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         return;
     }
     const billChat = chatOfBill(service.world, accountID, expense.transactionID);
-    const policyID = billChat ? billChat.policyID : workspaceOfTracked(service.world, expense.transactionID);
+    const policyID = billChat ? billChat.policyID : workspaceOfUnfiled(service.world, expense.transactionID);
     const scanned = withCategory(service.world, withReading(service.world, expense, reading, 1, policyID), policyID, reading?.kinds);
     if (!billChat) {
         change.setOwn(accountID, key, scanned);
         reword(filer, ownChatOf(service.world, accountID), expenseWording(REPORT_ACTION_TYPE.TRACK, scanned));
-        // After a failure the next receipt still needs it
-        if (reading) {
-            forgetWorkspaceOfTracked(change, expense.transactionID);
-        }
         return;
     }
     // In older folders the copy of a payer who has left the chat still waits, though the bill has been shared

@@ -8,7 +8,6 @@ import {isCardCharge, noteUnfiled, ownExpenseOf, policyOf, reportOf, taxAfterMov
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
-import type {Change} from '../../../store/Change';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {runWorkspaceCommand} from '../../workspaces/runWorkspaceCommand';
@@ -20,12 +19,6 @@ import {advanceIfSubmitted, requestMoney} from './request';
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {ADMIN} = CONST.POLICY.ROLE;
-
-const noteOf = (transactionID: string) => `tracked_${transactionID}`;
-
-/** The workspace that an expense was tracked for, whose tax rates it uses although it is not filed there. */
-export const workspaceOfTracked = (world: World, transactionID: string) => textOf(world.vault.read('service', noteOf(transactionID)));
-export const forgetWorkspaceOfTracked = (change: Change, transactionID: string) => change.note(noteOf(transactionID), null);
 
 export const ownChatOf = (world: World, accountID: number) =>
     world.homesOf(accountID, 'report_').find((reportID) => {
@@ -104,9 +97,6 @@ export const trackExpense = withNewWorkspace((call) => {
     }
     change.setOwn(accountID, `${TRANSACTION}${transactionID}`, expense);
     noteUnfiled(call, policyID, transactionID, accountID);
-    if (policyID && !expense.amount) {
-        change.note(noteOf(transactionID), policyID);
-    }
     const entryID = text('moneyRequestPreviewReportActionID');
     addEntryWithThread(
         call,
