@@ -36,7 +36,6 @@ import {placeTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
@@ -135,17 +134,23 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
  * A new category brings its tax along, as in any other expense, and a drive or per diem that comes back has the one it was made with. The
  * amount is as people read it.
  */
-function getNewTax(part: Transaction, former: Transaction, policy: Policy | undefined): Tax | undefined {
+function getNewTax(part: Transaction, former: Transaction): Tax | undefined {
     const {category = '', comment, reportID} = part;
     if (comment?.customUnit) {
         const {taxCode = '', taxAmount = 0} = getTransaction(former.comment?.originalTransactionID) ?? {};
         return {taxCode, taxAmount};
     }
+    const report = getReport(reportID);
+    const policy = getPolicy(report?.policyID);
     if (category === (former.category ?? '') || !isTaxTracked(policy, part)) {
         return undefined;
     }
-    const isOnExpenseReport = isExpenseReport(getReport(reportID));
-    const {categoryTaxCode: taxCode, categoryTaxAmount: taxAmount} = getCategoryTaxCodeAndAmount(category, part, policy, isOnExpenseReport);
+    const {categoryTaxCode: taxCode, categoryTaxAmount: taxAmount} = getCategoryTaxCodeAndAmount(
+        category,
+        part,
+        policy,
+        isExpenseReport(report),
+    );
     return taxCode && taxAmount !== undefined ? {taxCode, taxAmount} : undefined;
 }
 
@@ -208,12 +213,11 @@ export function updateSplitTransactions({
         return false;
     }
     const linkID = parts.length > 1 ? originalTransactionID : undefined;
-    const policy = rules.policy ?? getPolicy(getReport(model.reportID)?.policyID);
     const taxes = onlyDeletes || open.length < present.length ? [] : shareTax(present, parts, model);
     const steps = parts.map((part, position): Step => {
         const before = children.find(({transactionID}) => transactionID === part.transactionID);
         const plain = toPart(before ?? model, part, linkID, taxes[position]);
-        const newTax = getNewTax(plain, before ?? model, policy);
+        const newTax = getNewTax(plain, before ?? model);
         const after = newTax ? {...plain, ...newTax, taxAmount: toStoredAmount(newTax.taxAmount, getReport(plain.reportID))} : plain;
         if (!before) {
             // Splitting ends no hold, but a part that is added later was never held.
