@@ -83,4 +83,12 @@ test('an expense that goes over the personal space to another workspace has the 
     const filed = {...expense, transactionID: '813', taxAmount: 220, chatReportID: '4100000000000005', moneyRequestReportID: '812'};
     expect(await ilse.send('AddTrackedExpenseToPolicy', filed)).toMatchObject({jsonCode: 200});
     expect(expenseOf(world, '813')).toMatchObject({taxAmount: -100});
+
+    const splits = [
+        {transactionID: '817', amount: 600, taxAmount: 54},
+        {transactionID: '818', amount: 500, taxAmount: 46},
+    ];
+    await ilse.send('Transaction_Split', {transactionID: '813', splits: JSON.stringify(splits)});
+    await ilse.send('ChangeTransactionsReport', {transactionList: '817,818', reportID: '814'});
+    expect(['817', '818'].map((id) => expenseOf(world, id)?.taxAmount)).toEqual([-120, -100]);
 });
