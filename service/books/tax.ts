@@ -31,9 +31,21 @@ function taxAt(world: World, policyID: string | undefined, taxCode: string | und
 export const usualTax = (world: World, policyID: string | undefined, expense: Transaction): Pick<Transaction, 'taxCode' | 'taxAmount'> =>
     policyOf(world, policyID)?.tax?.trackingEnabled ? taxAt(world, policyID, usualTaxCode(world, policyID, expense), expense) : {};
 
+/**
+ * The tax that an expense lacks which was made before its workspace tracked taxes: that of the rate which its page names. One of 0% has
+ * nothing to add, and would only hold the expense back once it is deleted.
+ */
+export function missingTax(world: World, policyID: string | undefined, expense: Transaction): Pick<Transaction, 'taxCode' | 'taxAmount'> {
+    const tax = expense.taxCode || expense.comment?.customUnit ? {} : usualTax(world, policyID, expense);
+    return tax.taxAmount ? tax : {};
+}
+
 /** The tax of an expense that a scan has changed. Only a rate that somebody has chosen stays. */
 export function taxAfterScan(world: World, policyID: string | undefined, before: Transaction, after: Transaction) {
-    const isUsual = !!before.taxCode && before.taxCode === usualTaxCode(world, policyID, before);
+    if (!before.taxCode) {
+        return missingTax(world, policyID, after);
+    }
+    const isUsual = before.taxCode === usualTaxCode(world, policyID, before);
     return taxAt(world, policyID, isUsual ? usualTaxCode(world, policyID, after) : before.taxCode, after);
 }
 

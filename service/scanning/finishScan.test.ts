@@ -117,9 +117,10 @@ test('what was typed beside a receipt that is still to be read goes along when i
 });
 
 test.each([
-    {end: '6', merchant: 'Norr', currency: 'EUR', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
-    {end: '7', merchant: 'Hotel Norr', currency: 'USD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},
-])('the default tax rate gives way to the usual one for $merchant in $currency', ({end, merchant, currency, tax}) => {
+    {end: '6', merchant: 'Norr', currency: 'EUR', known: 'id_STANDARD', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
+    {end: '7', merchant: 'Hotel Norr', currency: 'USD', known: 'id_STANDARD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},
+    {end: '9', merchant: 'Norr', currency: 'EUR', known: '', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
+])('the tax rate $known gives way to the usual one for $merchant in $currency', ({end, merchant, currency, known, tax}) => {
     const {world} = service;
     const transactionID = `990${end}`;
     const expense = {
@@ -129,7 +130,7 @@ test.each([
         currency: 'USD',
         created: '2026-05-04',
         merchant: '',
-        taxCode: 'id_STANDARD',
+        taxCode: known,
     };
     const reading = {amount: 11500, currency, merchant, kinds: readKinds(merchant, [])};
     world.change((change) => {

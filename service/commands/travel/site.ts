@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ReservationType} from '@src/types/lodex/travel/Reservation';
 import {refuse, roleIn} from '../../access';
 import {trialPage} from '../../answers';
-import {dayBy, formatAmount, policyOf, reportOf, usualTax} from '../../books';
+import {dayBy, formatAmount, policyOf, reportOf} from '../../books';
 import {addAction, newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
@@ -104,7 +104,7 @@ function book(call: Call<'policyID'>, journey: Journey, kind: ReservationType): 
     };
     advanceIfSubmitted(
         call,
-        fileExpense(call, chat, {...expense, ...usualTax(world, policyID, expense)}, () => ''),
+        fileExpense(call, chat, expense, () => ''),
     );
     return `Booked with ${merchant} for ${formatAmount(fare, USD)}, confirmation ${code}. The trip and its expense are in Tallivo.`;
 }

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {expensesOf, forgetRenames, noteRename, presentName, usualTax} from '../../books';
+import {expensesOf, forgetRenames, missingTax, noteRename, presentName} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {setting} from './settings';
 import {entryOf, flag, moveEntry, nameOf, standingEntries} from './values';
@@ -138,16 +138,12 @@ const setDefault = (field: string, currency: string) =>
         tell: () => ['UPDATE_FIELD', `changed the default tax rate for ${currency}`],
     });
 
-/**
- * What was filed without taxes gets the rate that its page names. One of 0% has nothing to add, and would only hold the expense back once it
- * is deleted.
- */
+/** Gives what was filed without taxes the rate that its page names. */
 export function fillTaxes(workspace: Workspace) {
     const {service, change, policyID} = workspace;
-    const filed = undecidedReportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID));
-    for (const expense of filed.filter(({taxCode, comment}) => !taxCode && !comment?.customUnit)) {
-        const tax = usualTax(service.world, policyID, expense);
-        if (tax.taxAmount) {
+    for (const expense of undecidedReportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
+        const tax = missingTax(service.world, policyID, expense);
+        if (tax.taxCode) {
             change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, tax);
         }
     }

@@ -20,6 +20,7 @@ import {
     isCardCharge,
     isUndecided,
     keepPeriod,
+    missingTax,
     noteFormerReport,
     offeredCategory,
     payersOf,
@@ -292,8 +293,10 @@ export function followWorkspace(world: World, {type, policyID}: Report, expense:
  * Puts an expense, whose amounts are as people see them, onto the filer's report in a chat, adds its entry and thread, and settles
  * the books. Gives that report. `formerEntry` is that of an expense which moves here, and brings its thread along.
  */
-export function fileExpense(filer: Filer, chat: Report, expense: Transaction, ids: SentIDs, formerEntry: Fields = {}): Report {
+export function fileExpense(filer: Filer, chat: Report, made: Transaction, ids: SentIDs, formerEntry: Fields = {}): Report {
     const {service, change, accountID} = filer;
+    // A client that was away may not know that there are taxes by now
+    const expense = {...made, ...missingTax(service.world, chat.policyID, made)};
     const guessed = reportOf(service.world, ids('moneyRequestReportID'));
     const report = findOrOpenReport(filer, chat, expense.currency, ids);
     const {reportID, managerID} = report;
