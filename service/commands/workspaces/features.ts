@@ -10,7 +10,7 @@ import {needsApprovals, ownCardsInUse} from '../cards/records';
 import {categoriesOf, changeCategories} from './categories';
 import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
-import {changeTagLists, tagListsOf} from './tags';
+import {changeTagLists, changeTags, tagListsOf} from './tags';
 import {fillTaxes} from './taxes';
 import {flag, forAll, standingEntries} from './values';
 import {renameDrafts} from './workflows';
@@ -44,14 +44,11 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
     areTagsEnabled: (workspace, isOn) => {
         const lists = tagListsOf(workspace);
         const [list] = lists;
-        const standing = standingDefaults(
-            keyBy(lists, ({name}) => name),
-            POLICY.DEFAULT_TAG_LIST,
-        );
-        changeTagLists(
-            workspace,
-            list ? {...standing, [list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST,
-        );
+        const known = keyBy(lists, ({name}) => name);
+        changeTagLists(workspace, list ? standingDefaults(known, POLICY.DEFAULT_TAG_LIST) : POLICY.DEFAULT_TAG_LIST);
+        if (list) {
+            changeTags(workspace, list, switchEntries(workspace, 'tags', isOn, list.tags));
+        }
         // The lists remember whether they are required, and say so again as soon as they show
         workspace.update({requiresTag: isOn && tagListsOf(workspace).some(({required}) => required)});
     },

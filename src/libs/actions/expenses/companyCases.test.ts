@@ -78,6 +78,7 @@ test.each<[string, (admin: Member) => void, () => void]>([
     ['a new member', (admin) => admin.addMembersToWorkspace({'nils@pine.example': 1}, '', studio, [], 'user'), () => {}],
     ['taxes', (admin) => admin.enablePolicyTaxes(studio, true), () => tomas.deletePolicyTaxes(studio, ['id_TAX_RATE_1'])],
     ['tags', (admin) => admin.enablePolicyTags(studio, true), () => tomas.renamePolicyTagList(studio, 'Tag', 'Project')],
+    ['a list of tags', (admin) => admin.enablePolicyTags(studio, true), () => tomas.setPolicyRequiresTag(studio, true)],
 ])('an admin who has brought in %s offline sees what another one has made of them meanwhile', async (_, bringIn, change) => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
     await ilse.goOffline();
