@@ -1,4 +1,4 @@
-import {keyBy} from 'es-toolkit';
+import {keyBy, mapValues} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
@@ -12,7 +12,7 @@ import {changeUnit} from './distanceRates';
 import {perDiemUnitOf} from './perDiem';
 import {changeTagLists, changeTags, tagListsOf} from './tags';
 import {fillTaxes} from './taxes';
-import {flag, forAll, standingEntries} from './values';
+import {flag, standingEntries} from './values';
 import {renameDrafts} from './workflows';
 import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './workspace';
 
@@ -20,7 +20,10 @@ import {checkFullAccess, forAdmins, turned, upgrade, type Workspace} from './wor
 
 const {POLICY, TALLIVO_CARD, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
 
-/** Disables a feature's entries while it is off, and remembers which were enabled so that they come back with it. */
+/**
+ * Disables a feature's entries while it is off, and remembers which were enabled so that they come back with it. It tells how all of them
+ * stand: the sender may not have heard which of them somebody else has enabled or disabled.
+ */
 export function switchEntries(
     {service, change, policyID}: Workspace,
     kind: string,
@@ -29,10 +32,10 @@ export function switchEntries(
 ): Fields {
     const note = `switchedOff_${kind}_${policyID}`;
     const noted = service.world.vault.read('service', note);
-    const before = Array.isArray(noted) ? noted.map(String).filter((name) => Object.hasOwn(entries, name)) : [];
+    const before = new Set(Array.isArray(noted) ? noted.map(String).filter((name) => Object.hasOwn(entries, name)) : []);
     const enabled = Object.keys(entries).filter((name) => entries[name]?.enabled);
     change.note(note, isOn ? null : [...new Set([...before, ...enabled])]);
-    return forAll(isOn ? before : enabled, {enabled: isOn});
+    return mapValues(entries, (entry, name) => ({enabled: isOn && (entry.enabled || before.has(name))}));
 }
 
 /** What a feature begins with, as it stands by now: the sender's client shows it as new if it has not heard of another admin who was first. */
@@ -61,7 +64,7 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
             // Distance can still be filed, at the first rate that is in use
             const rates = {
                 ...switchEntries(workspace, 'rates', isOn, Object.fromEntries(others)),
-                ...(!isOn && {[first[0]]: {enabled: true}}),
+                [first[0]]: {enabled: !isOn || first[1].enabled},
             };
             workspace.update({customUnits: {[unit.customUnitID]: {rates}}});
         }

@@ -84,6 +84,17 @@ test.each<[string, `policy${string}`, () => void, string, () => object]>([
         'SetCustomUnitDefaultCategory',
         () => ({customUnitID: unit().customUnitID, category: 'Software'}),
     ],
+    [
+        'the distance rate that was the first in use',
+        `policy_${ID}`,
+        () => actions.enablePolicyDistanceRates(ID, false),
+        'SetPolicyDistanceRatesEnabled',
+        () => {
+            const {customUnitID, rates} = unit();
+            const [customUnitRateID] = Object.keys(rates);
+            return {customUnitID, customUnitRateArray: JSON.stringify([{customUnitRateID, enabled: false}])};
+        },
+    ],
 ])(
     'what one admin changes offline brings back nothing that another has changed meanwhile: %s',
     async (_, key, change, command, getChange) => {
