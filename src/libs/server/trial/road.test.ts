@@ -297,19 +297,24 @@ const goWithLast = (changes: string): RequestConflictResolver => ({
 });
 
 /** Changes a record in one window, the way actions do. */
-function act({name, API}: TrialWindow) {
+function act({name, API, Lodex}: TrialWindow) {
     const change = changeOf(name);
     story.push(`${name} writes ${JSON.stringify(change.value)}`);
     const [[field, value] = ['', undefined]] = Object.entries(change.value as Record<string, unknown>);
-    const shown = change.key === POLICY || value ? change.value : {[field]: {pendingAction: 'delete'}};
+    const isNew = change.key === CATEGORIES && !!value && !Lodex.getCached(CATEGORIES)?.[field];
+    const entry = isNew ? {...value, errors: null, pendingAction: 'add'} : (value ?? {pendingAction: 'delete'});
     void API.write(
         'UpdateWorkspaceDescription',
         carry(change),
-        API.optimisticMerge(change.key as typeof POLICY, shown as object, {
-            ...(change.key === POLICY && {pendingFields: [field]}),
-            error: 'common.genericErrorMessage',
-        }),
-        random() < 0.3 ? goWithLast(JSON.stringify([change])) : {},
+        API.optimisticMerge(
+            change.key as typeof POLICY,
+            {[field]: entry},
+            {
+                ...(change.key === POLICY && {pendingFields: [field]}),
+                error: 'common.genericErrorMessage',
+            },
+        ),
+        random() < 0.3 && !isNew ? goWithLast(JSON.stringify([change])) : {},
     );
 }
 
@@ -524,6 +529,10 @@ async function settle() {
             expect(PersistedRequests.getLength()).toBe(0);
             const keys = [POLICY, CATEGORIES, REPORT] as const;
             expect(keys.map((key) => plain(Lodex.getCached(key) ?? {}))).toEqual(keys.map((key) => plain(service.records[key] ?? {})));
+            // What the service has doesn't stand there as refused
+            const known = Object.keys(service.records[CATEGORIES] ?? {});
+            const categories = Lodex.getCached(CATEGORIES);
+            expect(known.filter((name) => categories?.[name]?.pendingAction)).toEqual([]);
         }
     }, PATIENCE);
     expect(asked.filter((changes) => !service.heard.has(changes))).toEqual([]);
