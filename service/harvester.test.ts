@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
-import {reportOf, submittedWords, violationsOf} from './books';
+import {expenseOf, expensesOf, reportOf, submittedWords, violationsOf} from './books';
 import {sortedActions} from './chats/chats';
 import {harvest} from './harvester';
 import {startService} from './index';
@@ -19,32 +19,38 @@ test.each([
     [{autoReportingFrequency: 'immediate', harvesting: {enabled: false}}, undefined],
     // There the second ends ten hours after that of UTC
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 2}, '2099-02-03', 'Pacific/Honolulu'],
-])('with %j a draft of 2 February is submitted at the end of %s, and one that breaks a rule never', async (schedule, dueDay, zone?) => {
-    const running = await startService({quiet: true});
-    onTestFinished(running.stop);
-    const {service, world} = running;
-    world.change((change) => {
-        change.merge('personalDetailsList', {5103: {timezone: {selected: zone}}});
-        change.merge(`policy_${HARBOR}`, {autoReporting: true, areRulesEnabled: false, ...schedule});
-    });
-    harvest(service, Date.parse('2099-02-02'));
-    // Nobody knew of an expense of theirs when the service last looked
-    const tomas = await TestClient.signIn(running, 'tomas@harborandpine.studio');
-    for (const [transactionID, category] of Object.entries({910: 'Software', 911: '', 920: ''})) {
-        const [moneyRequestReportID, expense] = [transactionID.slice(0, 2), {amount: 91, currency: 'USD', category, tag: 'Studio'}];
-        await tomas.send('RequestMoney', {...expense, transactionID, chatReportID: '4100000000000100', moneyRequestReportID});
-    }
-    await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
+])(
+    'with %j a draft of 2 February is submitted at the end of %s without what is held or pending, and one that breaks a rule never',
+    async (schedule, dueDay, zone?) => {
+        const running = await startService({quiet: true});
+        onTestFinished(running.stop);
+        const {service, world} = running;
+        world.change((change) => {
+            change.merge('personalDetailsList', {5103: {timezone: {selected: zone}}});
+            change.merge(`policy_${HARBOR}`, {autoReporting: true, areRulesEnabled: false, ...schedule});
+        });
+        harvest(service, Date.parse('2099-02-02'));
+        // Nobody knew of an expense of theirs when the service last looked
+        const tomas = await TestClient.signIn(running, 'tomas@harborandpine.studio');
+        for (const [transactionID, category] of Object.entries({910: 'Software', 911: '', 912: 'Software', 920: ''})) {
+            const [moneyRequestReportID, expense] = [transactionID.slice(0, 2), {amount: 91, currency: 'USD', category, tag: 'Studio'}];
+            await tomas.send('RequestMoney', {...expense, transactionID, chatReportID: '4100000000000100', moneyRequestReportID});
+        }
+        await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
+        world.change((change) => change.merge('transactions_912', {status: 'Pending'}));
 
-    const days = Array.from({length: 27}, (_, position) => `2099-02-${String(position + 2).padStart(2, '0')}`);
-    const submittedOn = days.find((day) => {
-        harvest(service, Date.parse(`${day}T23:59Z`) + 120_000);
-        return reportOf(world, '91')?.statusNum !== 0;
-    });
-    expect([submittedOn, reportOf(world, '92')?.statusNum]).toEqual([dueDay, 0]);
-    const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');
-    expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
-});
+        const days = Array.from({length: 27}, (_, position) => `2099-02-${String(position + 2).padStart(2, '0')}`);
+        const submittedOn = days.find((day) => {
+            harvest(service, Date.parse(`${day}T23:59Z`) + 120_000);
+            return reportOf(world, '91')?.statusNum !== 0;
+        });
+        expect([submittedOn, reportOf(world, '92')?.statusNum]).toEqual([dueDay, 0]);
+        expect(expensesOf(world, '91')).toHaveLength(dueDay ? 1 : 3);
+        expect(expenseOf(world, '912')?.reportID).toBe(expenseOf(world, '911')?.reportID);
+        const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');
+        expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
+    },
+);
 
 // Each in a year of its own, since the service's clock never goes back
 test.each([

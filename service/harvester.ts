@@ -20,7 +20,7 @@ import {
 } from './books';
 import {nextStepOf} from './books/nextStep';
 import {periodAround} from './books/reportingPeriod';
-import {handIn} from './commands/expenses/deciding';
+import {handIn, leavePendingBehind} from './commands/expenses/deciding';
 import {payOutWaiting} from './commands/payments/invoiceBalance';
 import {giveUpOrphanedAccounts} from './commands/payments/lostAccounts';
 import {databaseTime} from './store/clock';
@@ -52,6 +52,7 @@ function submitForOwner(service: Service, report: Report, day: Date) {
     const {reportID, ownerAccountID = 0} = report;
     try {
         actFor(service, ownerAccountID, (call) => {
+            leavePendingBehind(call, report);
             const entryID = handIn(call, report, format(day, CONST.DATE.FNS_FORMAT_STRING));
             const violations = expensesOf(service.world, reportID).flatMap(({transactionID}) => violationsOf(service.world, transactionID));
             if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION)) {

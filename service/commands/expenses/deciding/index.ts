@@ -10,13 +10,13 @@ import {payInvoice} from './payInvoice';
 import {cancelPayment, payReport, readPaymentType, type Payment} from './paying';
 import {removeReportField, renameReport, setReportFields} from './reportFields';
 import {sendMoney} from './sendMoney';
-import {readAsideReport} from './setAside';
+import {leavePendingBehind, readAsideReport} from './setAside';
 import {handIn, reopenReport, retractReport, submitReport} from './submitting';
 
 /** Each of these checks by itself who may take the step and in which state, so that commands for many reports can call them too. */
 export {approveReport, payReport, unholdExpense};
 /** For the schedule, which may submit every draft. */
-export {handIn};
+export {handIn, leavePendingBehind};
 
 const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
 

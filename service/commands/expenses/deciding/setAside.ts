@@ -158,3 +158,15 @@ export function dealWithHolds(call: Call, report: Report, isFull: boolean, aside
         setAside(call, report, held, aside, statusNum === STATES.open.statusNum ? {} : {submitted});
     }
 }
+
+/**
+ * Before a draft leaves by itself: what its card's bank has yet to post stays behind too, together with what is on hold. Its owner is told
+ * so, and nobody approves an amount that may still change.
+ */
+export function leavePendingBehind(call: Call, report: Report) {
+    const expenses = expensesOf(call.service.world, report.reportID);
+    const staying = expenses.filter((expense) => isHeld(expense) || expense.status === CONST.TRANSACTION.STATUS.PENDING);
+    if (staying.length > 0 && staying.length < expenses.length) {
+        setAside(call, report, staying);
+    }
+}
