@@ -1,3 +1,4 @@
+import {groupBy, sumBy} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
 import {startService, type RunningService} from '..';
 import {cardsHeldBy, findCard} from '../commands/cards/records';
@@ -63,7 +64,7 @@ test("a pacewise limit is renewed in the card's own workspace only", async () =>
     }
 });
 
-test('a new month pays the balance, earns cash back and renews a monthly limit', () => {
+test('a new month pays the balance by a withdrawal that is found, earns cash back and renews a monthly limit', async () => {
     const programme = () => running.world.shared(settingsKey(FUND));
     expect(programme()).toMatchObject({currentBalance: 61_410, remainingLimit: 2_500_000 - 61_410, earnedCashback: 354});
     const due = String(programme().monthlySettlementDate);
@@ -72,6 +73,13 @@ test('a new month pays the balance, earns cash back and renews a monthly limit',
     expect(programme()).toMatchObject({currentBalance: 0, remainingLimit: 2_500_000, earnedCashback: 969});
     expect(String(programme().monthlySettlementDate) > due).toBe(true);
     expect(leftOn(MONTHLY)).toBe(80_000);
+
+    const filters = {operator: 'eq', left: 'withdrawalType', right: 'tallivo-card'};
+    const {lodexData} = await ilse.send('Search', {hash: '1', jsonQuery: JSON.stringify({groupBy: 'withdrawal-id', filters})});
+    const expenses = Object.values(fieldsAt(lodexData[0]?.value, 'data')).filter((record) => fieldsAt(record).withdrawalID);
+    const byWithdrawal = Object.values(groupBy(expenses, (expense) => String(fieldsAt(expense).withdrawalID)));
+    const sums = byWithdrawal.map((group) => -sumBy(group, (expense) => Number(fieldsAt(expense).amount)));
+    expect(sums.sort()).toEqual([24_775 + 10_715, 61_410]);
 });
 
 test('a balance waits for an open account of an admin, for which the admins are asked once each time', async () => {

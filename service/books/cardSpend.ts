@@ -5,18 +5,25 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card, TallivoCardSettings} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {newID} from '../chats/chats';
 import {tellFromValetor} from '../chats/tellFromValetor';
 import {databaseTime} from '../store/clock';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
 import {cardsOf, changeCard} from './cards';
-import {amountOf, expensesOf, isUndecided, policyOf, reportOf, signOf} from './records';
+import {amountOf, dayOf, expenseOf, expensesOf, isUndecided, policyOf, reportOf, signOf} from './records';
 import type {Books} from './records';
 
 const {BANK, LIMIT_TYPES} = CONST.TALLIVO_CARD;
 /** What a programme of the trial may owe at first, in minor units. */
 const FIRST_CREDIT = 2_500_000;
 const CASH_BACK_SHARE = 0.01;
+
+/** Money that has left a workspace's bank account. */
+export interface Withdrawal {
+    id: string;
+    time: string;
+}
 
 export interface Purchase {
     cardID: number;
@@ -25,6 +32,8 @@ export interface Purchase {
     day: string;
     /** The workspace has paid the issuer for it. */
     isSettled: boolean;
+    /** By which it did. Purchases of an earlier version don't say. */
+    withdrawal?: Withdrawal;
 }
 
 interface Ledger {
@@ -115,6 +124,16 @@ export function countSpendOn(books: Books, expenses: readonly Transaction[]) {
     }
 }
 
+/** The withdrawal by which a workspace has paid the issuer for an expense. Parts of a split may have a day of their own. */
+export function settlementOf(world: World, expense: Transaction): Withdrawal | undefined {
+    if (expense.bank !== BANK) {
+        return undefined;
+    }
+    const day = dayOf(expenseOf(world, expense.comment?.originalTransactionID) ?? expense);
+    const purchases = [...world.index.funds.keys()].flatMap((fundID) => ledgerOf(world, fundID).purchases);
+    return purchases.find((purchase) => purchase.cardID === expense.cardID && purchase.day === day)?.withdrawal;
+}
+
 export function changeLedger(books: Books, fundID: number, fields: Partial<Ledger>, now?: Date) {
     books.change.note(ledgerNote(fundID), {...ledgerOf(books.service.world, fundID), ...fields});
     countCardSpend(books, fundID, now);
@@ -156,7 +175,10 @@ export function settleCardProgrammes(books: Books, now: Date) {
         if (due) {
             books.change.merge(settingsKey(fundID), {monthlySettlementDate: isPaid ? startOfNextMonth(now) : startOfNextDay(now)});
         }
-        const purchases = ledgerOf(world, fundID).purchases.map((purchase) => ({...purchase, isSettled: purchase.isSettled || isPaid}));
+        const withdrawal = {id: newID(), time: databaseTime(now.getTime())};
+        const purchases = ledgerOf(world, fundID).purchases.map((purchase) =>
+            isPaid && !purchase.isSettled ? {...purchase, isSettled: true, withdrawal} : purchase,
+        );
         changeLedger(books, fundID, {purchases, ...(isPaid && {lostAccountID: undefined})}, now);
     }
 }

@@ -7,7 +7,7 @@ import {personalPolicyIDOf} from '../../store/personalPolicy';
 import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {findFilterValue, matchesFilters, statusOf} from './filters';
-import {listItems, withdrawalFor, type Item} from './items';
+import {listItems, withdrawalsFor, type Item} from './items';
 import {descriptionOf, expenseTypeOf, titleOf} from './values';
 
 const {DATA_TYPES, GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
@@ -53,7 +53,7 @@ function hasGroup(item: Item, groupBy: unknown, world: World): boolean {
     if (groupBy === GROUP_BY.CARD) {
         return item.expenses.some(({cardID}) => cardID);
     }
-    return groupBy !== GROUP_BY.WITHDRAWAL_ID || !!withdrawalFor(world, item);
+    return groupBy !== GROUP_BY.WITHDRAWAL_ID || withdrawalsFor(world, item).length > 0;
 }
 
 /** Sums are given in the currency that is asked for, else in that of the sender's usual workspace, or of their personal expenses. */

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, dayOf, expensesOf, ownExpenseOf, reportOf, signOf} from '../../books';
+import {amountOf, dayOf, expensesOf, ownExpenseOf, reportOf, settlementOf, signOf} from '../../books';
 import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
@@ -10,7 +10,7 @@ import {whisperedTo} from '../../store/reading';
 import type {World} from '../../store/World';
 
 const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {DATA_TYPES} = CONST.SEARCH;
+const {DATA_TYPES, WITHDRAWAL_TYPE} = CONST.SEARCH;
 const {ACTIONS, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 
 /** One result: an expense, a report with its expenses, a task or a message. */
@@ -56,9 +56,22 @@ export function withdrawalOf(world: World, report: Report | undefined): Fields |
     return fieldsAt(payment?.originalMessage).paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE ? undefined : payment;
 }
 
-/** The withdrawal that paid something of a result back. What the company has paid itself is part of none. */
-export const withdrawalFor = (world: World, {report, expenses}: Pick<Item, 'report' | 'expenses'>): Fields | undefined =>
-    expenses.some(({reimbursable}) => reimbursable !== false) ? withdrawalOf(world, report) : undefined;
+/**
+ * The withdrawal that paid an expense back, or paid the issuer of the card that it was bought with. What the company has paid otherwise is
+ * part of none. `payment` is that of its report.
+ */
+export function withdrawalOfExpense(world: World, expense: Transaction, payment: Fields | undefined) {
+    if (payment && expense.reimbursable !== false) {
+        return {id: textOf(payment.reportActionID), time: textOf(payment.created), type: WITHDRAWAL_TYPE.REIMBURSEMENT};
+    }
+    const settlement = settlementOf(world, expense);
+    return settlement && {...settlement, type: WITHDRAWAL_TYPE.TALLIVO_CARD};
+}
+
+export function withdrawalsFor(world: World, {report, expenses}: Pick<Item, 'report' | 'expenses'>) {
+    const payment = withdrawalOf(world, report);
+    return expenses.flatMap((expense) => withdrawalOfExpense(world, expense, payment) ?? []);
+}
 
 function messagesOf(world: World, report: Report): Item[] {
     const isSaid = (entry: Fields) => {

@@ -11,7 +11,7 @@ import {fieldsAt, isFields, mergeUpdate, setUpdate, textOf, type Fields} from '.
 import {mayDelete} from '../expenses/changing/removing';
 import {ownChatOf} from '../expenses/creating/tracked';
 import {currencyFor, find, typeOf} from './find';
-import {spentOn, withdrawalOf, type Item} from './items';
+import {spentOn, withdrawalOf, withdrawalOfExpense, type Item} from './items';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, SNAPSHOT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {DATA_TYPES, GROUP_BY, RESULTS_PAGE_SIZE} = CONST.SEARCH;
@@ -85,9 +85,10 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
         if (report?.type === CONST.REPORT.TYPE.TASK) {
             data[`${REPORT}${placeID}`] = {...report, created: date};
         }
-        const withdrawal = withdrawalOf(world, report);
+        const payment = withdrawalOf(world, report);
         for (const expense of expenses) {
-            const {transactionID, comment, reimbursable} = expense;
+            const {transactionID, comment} = expense;
+            const withdrawal = withdrawalOfExpense(world, expense, payment);
             const entry = entriesIn(placeID).get(transactionID);
             const threadID = textOf(entry?.childReportID);
             addEntry(placeID, entry);
@@ -104,7 +105,7 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
                 canDelete: mayDelete(call, expense, report),
                 convertedAmount: -worthOf(expense, report, currency) || 0,
                 convertedCurrency: currency,
-                ...(withdrawal && reimbursable !== false && {withdrawalID: withdrawal.reportActionID, debitPosted: withdrawal.created}),
+                ...(withdrawal && {withdrawalID: withdrawal.id, debitPosted: withdrawal.time}),
             };
         }
     }

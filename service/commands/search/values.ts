@@ -27,11 +27,11 @@ import {ownChatOf} from '../expenses/creating/tracked';
 import {isArchived} from '../expenses/creating/filing';
 import {newestEntryOf} from '../expenses/deciding/shared';
 import {awaitsExport} from '../expenses/exporting/accounting';
-import {paymentOf, withdrawalFor, type Item} from './items';
+import {paymentOf, withdrawalsFor, type Item} from './items';
 
 const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
-const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE, WITHDRAWAL_TYPE} = CONST.SEARCH;
+const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE} = CONST.SEARCH;
 
 type Reader = (item: Item, call: Call) => unknown[];
 
@@ -152,9 +152,12 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     paid: ({report}, {service}) => [paymentOf(service.world, report)?.created],
     exported: ({report}, {service}) => [exportOf(service.world, report)?.created],
     posted: ofExpenses(postedOf),
-    withdrawn: (item, {service}) => [withdrawalFor(service.world, item)?.created],
-    withdrawalID: (item, {service}) => [withdrawalFor(service.world, item)?.reportActionID],
-    withdrawalType: (item, {service}) => [withdrawalFor(service.world, item) && WITHDRAWAL_TYPE.REIMBURSEMENT],
+    withdrawn: (item, {service}) => {
+        const times = withdrawalsFor(service.world, item).map(({time}) => time);
+        return times.length > 0 ? times : [''];
+    },
+    withdrawalID: (item, {service}) => withdrawalsFor(service.world, item).map(({id}) => id),
+    withdrawalType: (item, {service}) => withdrawalsFor(service.world, item).map(({type}) => type),
     amount: ofExpenses((expense) => `${amountOf(expense)} ${currencyOf(expense)}`),
     purchaseAmount: ofExpenses(({originalAmount, originalCurrency, amount, currency}) =>
         originalAmount ? `${originalAmount} ${originalCurrency || currency}` : `${amount} ${currency}`,
