@@ -8,6 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isActiveCard} from '@src/libs/cards/CardUtils';
 import {getCardIssuedMessage, shouldShowAddMissingDetails} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import type {OriginalMessageCard} from '@src/types/lodex/reports/OriginalMessage';
@@ -28,8 +29,11 @@ export function IssueCardMessage({action, policyID}: IssueCardMessageProps) {
     const message = consult(() =>
         getCardIssuedMessage({reportAction: action, shouldRenderHTML: true, policyID, tallivoCard: card, companyCard: card}),
     );
+    // A card that was deactivated meanwhile goes nowhere
     const isMissingDetails = consult(
         () =>
+            !!card &&
+            isActiveCard(card) &&
             action.originalMessage?.assigneeAccountID === getCurrentUserAccountID() &&
             shouldShowAddMissingDetails(action.actionName, card, privateDetails),
     );
