@@ -1,5 +1,6 @@
 import {groupBy, sumBy} from 'es-toolkit';
 import {afterEach, beforeEach, expect, test} from 'vitest';
+import CONST from '@src/constants/CONST';
 import {startService, type RunningService} from '..';
 import {cardsHeldBy, findCard} from '../commands/cards/records';
 import {harvest} from '../harvester';
@@ -50,7 +51,7 @@ test('limit, type and name of a damaged card are those of its replacement, which
     await ilse.send('UpdateTallivoCardTitle', {cardID, cardTitle: 'Boxes'});
     expect(findCard(running.world, SMART)?.nameValuePairs).toMatchObject({unapprovedExpenseLimit: 10_000, cardTitle: 'Boxes'});
     await ilse.send('ActivatePhysicalTallivoCard', {cardID, cardLastFourDigits: lastFourPAN});
-    expect([leftOn(SMART), leftOn(cardID)]).toEqual([undefined, 10_000 - 8750]);
+    expect([findCard(running.world, SMART)?.state, leftOn(cardID)]).toEqual([CONST.TALLIVO_CARD.STATE.CLOSED, 10_000 - 8750]);
 });
 
 test("a pacewise limit is renewed in the card's own workspace only", async () => {

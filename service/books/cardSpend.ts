@@ -10,7 +10,7 @@ import {tellFromValetor} from '../chats/tellFromValetor';
 import {databaseTime} from '../store/clock';
 import {fieldsAt} from '../store/records';
 import type {World} from '../store/World';
-import {cardsOf, changeCard} from './cards';
+import {cardsOf, changeCard, isInUse} from './cards';
 import {amountOf, dayOf, expenseOf, expensesOf, isUndecided, policyOf, reportOf, signOf} from './records';
 import type {Books} from './records';
 
@@ -56,9 +56,9 @@ export const ledgerOf = (world: World, fundID: number): Ledger => ({
 /** The first of the cards that have replaced one another. They share one limit and one name. */
 const lineOf = (world: World, cardID: number) => Number(world.vault.read('service', lineNote(cardID))) || cardID;
 
-/** A card, with the damaged one that it replaces, or the one that is on its way to replace it. */
+/** A card in use, with the damaged one that it replaces, or the one that is on its way to replace it. */
 export const cardsInLine = (world: World, {cardID, fundID}: Card) =>
-    cardsOf(world, Number(fundID), BANK).filter((other) => lineOf(world, other.cardID) === lineOf(world, cardID));
+    cardsOf(world, Number(fundID), BANK).filter((other) => isInUse(other) && lineOf(world, other.cardID) === lineOf(world, cardID));
 
 export const continueLine = ({service, change}: Books, former: Card, next: Card) =>
     change.note(lineNote(next.cardID), lineOf(service.world, former.cardID));

@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {fieldsAt, type Fields} from '../store/records';
@@ -9,6 +10,9 @@ const {CARD_LIST, DARUZUZION} = LODEXKEYS;
 export const listKey = (fundID: number | string | undefined, bank: string) => `${DARUZUZION.WORKSPACE_CARDS_LIST}${fundID}_${bank}`;
 
 export const cardsIn = (list: unknown) => Object.values(fieldsAt(list)).filter((entry): entry is Card => !!fieldsAt(entry).cardID);
+
+/** A card that is over stays in the lists for the sake of what it has paid. */
+export const isInUse = ({state}: Card) => CONST.TALLIVO_CARD.ACTIVE_STATES.includes(state);
 
 export const cardsOf = (world: World, fundID: number, bank: string) => cardsIn(world.shared(listKey(fundID, bank)));
 

@@ -6,7 +6,7 @@ import {afterEach, beforeEach, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
-import {cardsOfFund} from './records';
+import {cardsOfFund, isInUse} from './records';
 
 const [HARBOR, FUND] = ['7A10C0FFEE0D1E01', 910_001];
 const [ILSE, OMAR] = ['ilse@harborandpine.studio', 'omar@harborandpine.studio'];
@@ -30,7 +30,12 @@ test('no holder deletes what a Tallivo Card has paid, also where an earlier vers
     fs.rmSync(dataFolder, {recursive: true});
 });
 
-const holders = () => new Set(cardsOfFund(service.world, FUND).map(({accountID}) => accountID));
+const holders = () =>
+    new Set(
+        cardsOfFund(service.world, FUND)
+            .filter(isInUse)
+            .map(({accountID}) => accountID),
+    );
 
 test('the question about a suspicious charge goes with its card', async () => {
     const getQuestions = () =>

@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {refuse, over, when} from '../../access';
-import {cardsIn, cardsOf, changeCard, listKey, policyOf, type Books} from '../../books';
+import {cardsIn, cardsOf, changeCard, isInUse, listKey, policyOf, type Books} from '../../books';
 import type {Answer, Call} from '../../Command';
 import {fundState} from '../../store/state';
 import type {World} from '../../store/World';
@@ -14,12 +14,12 @@ import {memberLogin} from '../workspaces/values';
 import type {StoredPolicy} from '../workspaces/workspace';
 
 const {CARD_LIST} = LODEXKEYS;
-const {BANK, ACTIVE_STATES, LIMIT_TYPES} = CONST.TALLIVO_CARD;
+const {BANK, LIMIT_TYPES} = CONST.TALLIVO_CARD;
 const LAST_ID = 'lastCardID';
 /** The seed's cards have lower IDs. */
 const FIRST_ID = 90_000_000;
 
-export {cardsOf, changeCard, listKey} from '../../books';
+export {cardsOf, changeCard, isInUse, listKey} from '../../books';
 
 export const fundOf = (world: World, policyID: string) => policyOf(world, policyID)?.workspaceAccountID ?? refuse('No cards here');
 export const policyIDOfFund = (world: World, fundID: number | string | undefined) => world.index.funds.get(Number(fundID))?.policyID ?? '';
@@ -30,7 +30,7 @@ export const cardsOfFund = (world: World, fundID: number) =>
     world.vault.entries('shared', listKey(fundID, '')).flatMap(([, list]) => cardsIn(list));
 
 /** The maker's own cards that somebody has or is about to get. */
-export const ownCardsInUse = (world: World, fundID = 0) => cardsOf(world, fundID, BANK).filter(({state}) => ACTIVE_STATES.includes(state));
+export const ownCardsInUse = (world: World, fundID = 0) => cardsOf(world, fundID, BANK).filter(isInUse);
 
 /** Whether a card's limit renews as expenses are approved, so that approvals have to stay. */
 export const needsApprovals = (world: World, fundID: number | undefined) =>

@@ -8,7 +8,7 @@ import {reportOf} from '../../books';
 import {startService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
-import {cardsOf, cardsOfFund} from './records';
+import {cardsOf, cardsOfFund, isInUse} from './records';
 
 vi.setConfig({testTimeout: 60_000});
 
@@ -112,6 +112,6 @@ test.each([5, 6, 28])('whoever comes and goes, each charge is there once, and no
         await pick([assign, assign, assign, unassign, handle, handle, handle, handle, issue, comeBack, remove, invite])?.();
         expect(assigned ? sumBy(chargesOf(assigned), ({amount}) => Math.abs(amount)) : WHOLE).toBe(WHOLE);
         const members = world.index.accountsSeeing(`policy_${HARBOR}`);
-        expect(cardsOfFund(world, FUND).filter(({accountID = 0}) => !members.has(accountID))).toEqual([]);
+        expect(cardsOfFund(world, FUND).filter((card) => isInUse(card) && !members.has(card.accountID ?? 0))).toEqual([]);
     }
 });

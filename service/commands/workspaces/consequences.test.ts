@@ -7,7 +7,7 @@ import {harvest} from '../../harvester';
 import {startService, type RunningService} from '../../index';
 import {followersOf} from '../../store/reading';
 import {TestClient} from '../../TestClient';
-import {cardsHeldBy} from '../cards/records';
+import {cardsHeldBy, isInUse} from '../cards/records';
 import {bankAccountsOf} from '../payments/accounts';
 import {openAccount, saveSetup} from '../payments/setup';
 
@@ -268,7 +268,7 @@ test('a former owner leaves with no card, and can delete the account that has pa
     expect(policyOf(service.world, HARBOR)?.achAccount?.reimburser).toBe(TOMAS);
     expect(await remove()).toBe(403);
     await send(ILSE, 'LeavePolicy', {});
-    expect([cardsHeldBy(service.world, idOf(ILSE)), await remove()]).toEqual([[], 200]);
+    expect([cardsHeldBy(service.world, idOf(ILSE)).filter(isInUse), await remove()]).toEqual([[], 200]);
 });
 
 test('reports wait for whoever has set up the account of the workspace', () => {

@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 import {assert, expect, test} from 'vitest';
-import {cardsHeldBy, changeCard} from '../../../service/commands/cards/records';
+import {cardsHeldBy, changeCard, isInUse} from '../../../service/commands/cards/records';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
 
@@ -14,7 +14,8 @@ const press = (page: Page, testID: string, name: string | RegExp) => shown(page,
 const choose = (page: Page, testID: string, name: string) => shown(page, testID).getByRole('option', {name}).first().click();
 const see = (page: Page, testID: string, text: string | RegExp) => shown(page, testID).getByText(text).first().waitFor();
 const visit = (page: Page, path: string) => page.goto(new URL(path, new URL(page.url()).origin).href);
-const cardsOf = (accountID: number) => cardsHeldBy(client.service.world, accountID).filter(({bank}) => bank === 'Tallivo Card');
+const cardsOf = (accountID: number) =>
+    cardsHeldBy(client.service.world, accountID).filter((card) => card.bank === 'Tallivo Card' && isInUse(card));
 
 /** Types the code that the form has just had sent, or a wrong one. */
 async function giveCode(page: Page, login: string, isRight = true) {

@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {refuse} from '../../../access';
+import {isInUse} from '../../../books';
 import type {Call} from '../../../Command';
 import type {Fields} from '../../../store/records';
 import {WRONG_CODE, errorNow} from '../../errors';
@@ -10,8 +11,7 @@ import {cardOf} from '../records';
 /** The card that a command names, which must be one of the maker's own. */
 export function ownCardOf(call: Call<'cardID'>): Card {
     const card = cardOf(call);
-    const {BANK, ACTIVE_STATES} = CONST.TALLIVO_CARD;
-    return card.bank === BANK && ACTIVE_STATES.includes(card.state) ? card : refuse('Not a Tallivo Card in use');
+    return card.bank === CONST.TALLIVO_CARD.BANK && isInUse(card) ? card : refuse('Not a Tallivo Card in use');
 }
 
 /** Uses up the sender's magic code. A wrong one ends the command, with the error where the page shows it. */

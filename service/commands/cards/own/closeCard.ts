@@ -1,10 +1,16 @@
+import CONST from '@src/constants/CONST';
 import type {Card} from '@src/types/lodex/cards/Card';
-import type {Books} from '../../../books';
+import {ledgerOf, type Books} from '../../../books';
 import {withdrawFraudAlert} from '../alerts';
-import {cardsHeldBy, cardsOfFund, changeCard} from '../records';
+import {cardsHeldBy, cardsOfFund, changeCard, isInUse} from '../records';
 
+const {FRAUD_TYPES, STATE} = CONST.TALLIVO_CARD;
+
+/** People still search for what a card has paid, so only one without purchases goes. It is sent whole, since clients may have removed it. */
 export function closeCard(books: Books, card: Card) {
-    changeCard(books, card, null);
+    const {world} = books.service;
+    const hasPaid = ledgerOf(world, Number(card.fundID)).purchases.some(({cardID}) => cardID === card.cardID);
+    changeCard(books, card, hasPaid ? {...card, state: STATE.CLOSED, fraud: FRAUD_TYPES.NONE} : null);
     withdrawFraudAlert(books, card);
     books.change.note(`cardSecrets_${card.cardID}`, null);
 }
@@ -12,7 +18,7 @@ export function closeCard(books: Books, card: Card) {
 /** Only members spend a workspace's money, and each with the account that they have now. */
 export function closeCardsOfOthers(books: Books, fundID: number | undefined, memberIDs: ReadonlySet<number>) {
     for (const card of cardsOfFund(books.service.world, fundID ?? 0)) {
-        if (!memberIDs.has(card.accountID ?? 0)) {
+        if (isInUse(card) && !memberIDs.has(card.accountID ?? 0)) {
             closeCard(books, card);
         }
     }

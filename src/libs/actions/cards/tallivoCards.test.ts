@@ -8,7 +8,7 @@ import {
     updatePersonalDetailsAndShipTallivoCards,
 } from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
-import {getCardListKey, listCards} from '@src/libs/cards/CardUtils';
+import {getCardListKey, isActiveCard, listCards} from '@src/libs/cards/CardUtils';
 import {readFromLodexDatabase} from '@src/libs/store/StoreDump';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
@@ -85,7 +85,7 @@ testWholeActions([
     {
         name: 'deactivating a card',
         run: () => admin.deactivateCard(FUND, cardOf(PHYSICAL) ?? assert.fail()),
-        shows: () => expect([...issued(), ...ownCards()].map(({cardID}) => cardID)).not.toContain(PHYSICAL),
+        shows: () => expect([...issued(), ...ownCards()].filter(isActiveCard).map(({cardID}) => cardID)).not.toContain(PHYSICAL),
         dismiss: () => admin.clearTallivoCardError(FUND, PHYSICAL),
     },
     {
