@@ -16,10 +16,20 @@ export const isInUse = ({state}: Card) => CONST.TALLIVO_CARD.ACTIVE_STATES.inclu
 
 export const cardsOf = (world: World, fundID: number, bank: string) => cardsIn(world.shared(listKey(fundID, bank)));
 
+const formerNote = (cardID: number) => `formerCard_${cardID}`;
+
+/** A card that nobody has any more, but whose charges are still there. */
+export const formerCardOf = (world: World, cardID: number) =>
+    (world.vault.read('service', formerNote(cardID)) ?? undefined) as Card | undefined;
+
 /** Merges into both lists; null removes the card. */
-export function changeCard({change}: Pick<Books, 'change'>, {cardID, fundID, bank, accountID}: Card, fields: Card | Fields | null) {
+export function changeCard({change}: Pick<Books, 'change'>, card: Card, fields: Card | Fields | null) {
+    const {cardID, fundID, bank, accountID} = card;
     change.merge(listKey(fundID, bank), {[cardID]: fields});
     if (accountID) {
         change.mergeOwn(accountID, CARD_LIST, {[cardID]: fields});
+    }
+    if (!fields) {
+        change.note(formerNote(cardID), card);
     }
 }

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {expensesOf} from '../../books';
 import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
-import {findCard} from './records';
+import {findPayingCard} from './records';
 
 const {EXPORT_CARD_TYPES: TYPES, DEFAULT_EXPORT_TYPE} = CONST.COMPANY_CARDS;
 type AccountKey = (typeof TYPES)[keyof typeof TYPES];
@@ -26,7 +26,7 @@ export function ownExportAccountsOf(world: World, reportID: string, connectionNa
     const key = ACCOUNT_KEYS[connectionName] ?? ACCOUNT_KEYS[`${connectionName} ${textOf(way)}`];
     const cardIDs = new Set(expensesOf(world, reportID).flatMap(({cardID, reimbursable}) => (reimbursable === false && cardID) || []));
     return [...cardIDs].flatMap((cardID) => {
-        const card = findCard(world, cardID);
+        const card = findPayingCard(world, cardID);
         const account = key && card?.nameValuePairs?.[key];
         return card && account && account !== DEFAULT_EXPORT_TYPE ? [{card, account}] : [];
     });

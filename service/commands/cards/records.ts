@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {refuse, over, when} from '../../access';
-import {cardsIn, cardsOf, changeCard, isInUse, listKey, policyOf, type Books} from '../../books';
+import {cardsIn, cardsOf, changeCard, formerCardOf, isInUse, listKey, policyOf, type Books} from '../../books';
 import type {Answer, Call} from '../../Command';
 import {fundState} from '../../store/state';
 import type {World} from '../../store/World';
@@ -39,6 +39,9 @@ export const needsApprovals = (world: World, fundID: number | undefined) =>
 export function findCard(world: World, cardID: number | string): Card | undefined {
     return cardsIn(world.shared(world.index.listOfCard.get(`${cardID}`) ?? '')).find((card) => card.cardID === Number(cardID));
 }
+
+/** The card that has paid an expense, also when it was taken back since. */
+export const findPayingCard = (world: World, cardID: number) => findCard(world, cardID) ?? formerCardOf(world, cardID);
 
 /** The card that a command names. */
 export const cardOf = ({service, text}: Call<'cardID'>) => findCard(service.world, text('cardID')) ?? refuse('No such card');

@@ -4,7 +4,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {policyOf, reportOf} from '../../books';
 import type {World} from '../../store/World';
 import {entryOfFeed} from './feedRecords';
-import {findCard} from './records';
+import {findPayingCard} from './records';
 
 const DAY = 86_400_000;
 const DAYS_PAST_FRIDAY: Record<number, number | undefined> = {6: 1, 0: 2};
@@ -29,7 +29,7 @@ export function lastPeriodOf(closeDate: StatementPeriodEndDay | undefined, now: 
 
 /** The same for the card that has paid an expense. Without a feed that says otherwise, it is the month before. */
 export function lastStatementOf(world: World, {cardID = 0, bank = '', reportID}: Transaction) {
-    // A card that was taken back stands in no list any more
-    const fundID = findCard(world, cardID)?.fundID ?? policyOf(world, reportOf(world, reportID)?.policyID)?.workspaceAccountID;
+    // An earlier version has forgotten the cards that were taken back
+    const fundID = findPayingCard(world, cardID)?.fundID ?? policyOf(world, reportOf(world, reportID)?.policyID)?.workspaceAccountID;
     return lastPeriodOf(entryOfFeed(world, {fundID: Number(fundID), bank})?.statementPeriodEndDay, new Date());
 }

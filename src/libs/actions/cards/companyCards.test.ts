@@ -226,7 +226,7 @@ test('cards reach admins alone, and follow a change of role', async () => {
     expect(told).toEqual([true, false]);
 });
 
-test("the export follows a card's account", async () => {
+test("the export follows a card's account, also once the card was taken back", async () => {
     const {world} = getService();
     const [admin, reportID] = [await TestClient.signIn(getService(), loginOf('ilse')), '4200000000000201'];
     const cardID = getNewCard()?.cardID ?? listCards(getList('vcf'))[0]?.cardID ?? 0;
@@ -235,6 +235,7 @@ test("the export follows a card's account", async () => {
         change.merge(`transactions_${reportID}01`, {cardID, reimbursable: false});
     });
     await admin.send('SetCardExportAccount', {cardID, exportAccountDetails: JSON.stringify({[EXPORT_KEY]: '2110 Travel card'})});
+    await admin.send('UnassignCard', {cardID});
     await admin.send(WRITE_COMMANDS.REPORT_EXPORT, {
         reportIDList: reportID,
         connectionName: 'quickbooksOnline',
