@@ -1,3 +1,4 @@
+import {uniq} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isUnreported, shouldShowViolation} from '@src/libs/expenses/TransactionUtils';
@@ -149,7 +150,9 @@ function buildGroupRows(groupedBy: SearchGroupBy, transactions: TransactionRow[]
         group.transactions.push(transaction);
         groups.set(groupID, group);
     }
-    return [...groups.values()];
+    // One withdrawal pays for the cards of several people
+    const namesIn = ({transactions: members}: GroupRow) => uniq(members.map(({from}) => getPersonName(from, true))).join(', ');
+    return [...groups.values()].map((group) => (group.entryID ? {...group, displayName: namesIn(group)} : group));
 }
 
 function isMessage(action: ReportAction, report: Report | undefined): boolean {
