@@ -80,7 +80,7 @@ test('a new month pays the balance by a withdrawal that is found, earns cash bac
     const expenses = Object.values(fieldsAt(lodexData[0]?.value, 'data')).filter((record) => fieldsAt(record).withdrawalID);
     const byWithdrawal = Object.values(groupBy(expenses, (expense) => String(fieldsAt(expense).withdrawalID)));
     const sums = byWithdrawal.map((group) => -sumBy(group, (expense) => Number(fieldsAt(expense).amount)));
-    expect(sums.sort()).toEqual([24_775 + 10_715, 61_410]);
+    expect(new Set(sums)).toEqual(new Set([24_775 + 10_715, 61_410]));
 });
 
 test('a balance waits for an open account of an admin, for which the admins are asked once each time', async () => {
