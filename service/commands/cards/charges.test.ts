@@ -137,3 +137,18 @@ test('a workspace that submits at once and approves by itself does so also with 
     const charge = getExpenses().find(({cardName}) => cardName === 'Tape');
     expect(reportOf(service.world, charge?.reportID)).toMatchObject({ownerAccountID: 5110, statusNum: 3});
 });
+
+test('a company in Japan gets its charges in whole yen', async () => {
+    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[4] ?? '';
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {outputCurrency: 'JPY'}));
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    await ilse.send('AssignCard', {
+        policyID: HARBOR,
+        bankName: 'vcf',
+        email: 'omar@harborandpine.studio',
+        cardName: 'Trains',
+        encryptedCardNumber,
+    });
+    const charges = getExpenses().filter(({cardName}) => cardName === 'Trains');
+    expect(charges.map(({amount}) => amount)).toEqual([-4300, -1900, -600]);
+});

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {offeredCategory, policyOf, reportOf, usualTax, type Books} from '../../books';
+import {offeredCategory, policyOf, reportOf, roundIn, smallestStep, usualTax, type Books} from '../../books';
 import {newID} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {timeNow} from '../../store/clock';
@@ -113,8 +113,9 @@ export function importCharges(call: Call, card: Card, {startDate = '', liability
     const holder = {...call, accountID};
     let report: Report | undefined;
     for (const {merchant, kind, amount: whole, created} of chargesSince(startDate)) {
-        const amount = whole - (known.get(kind) ?? 0);
-        if (amount <= 0) {
+        const amount = roundIn(outputCurrency, whole) - (known.get(kind) ?? 0);
+        // An earlier version brought fractions of a yen
+        if (amount < smallestStep(outputCurrency)) {
             continue;
         }
         const expense: Transaction = {
