@@ -1,16 +1,18 @@
 import CONST from '@src/constants/CONST';
 import type {Card} from '@src/types/lodex/cards/Card';
-import {ledgerOf, type Books} from '../../../books';
+import type {Books} from '../../../books';
 import {withdrawFraudAlert} from '../alerts';
 import {cardsHeldBy, cardsOfFund, changeCard, isInUse} from '../records';
 
-const {FRAUD_TYPES, STATE} = CONST.TALLIVO_CARD;
+const {BANK, FRAUD_TYPES, HIDDEN_FROM_SEARCH_STATES, STATE} = CONST.TALLIVO_CARD;
 
-/** People still search for what a card has paid, so only one without purchases goes. It is sent whole, since clients may have removed it. */
+/**
+ * People still search for what a card has paid, so only one that never worked goes. The others are sent whole, since clients may have
+ * removed them.
+ */
 export function closeCard(books: Books, card: Card) {
-    const {world} = books.service;
-    const hasPaid = ledgerOf(world, Number(card.fundID)).purchases.some(({cardID}) => cardID === card.cardID);
-    changeCard(books, card, hasPaid ? {...card, state: STATE.CLOSED, fraud: FRAUD_TYPES.NONE} : null);
+    const hasWorked = card.bank === BANK && !HIDDEN_FROM_SEARCH_STATES.includes(card.state);
+    changeCard(books, card, hasWorked ? {...card, state: STATE.CLOSED, fraud: FRAUD_TYPES.NONE} : null);
     withdrawFraudAlert(books, card);
     books.change.note(`cardSecrets_${card.cardID}`, null);
 }

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
     clearPersonalDetailsErrors,
@@ -8,8 +9,9 @@ import {
     updatePersonalDetailsAndShipTallivoCards,
 } from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
-import {getCardListKey, isActiveCard, listCards} from '@src/libs/cards/CardUtils';
+import {getCardListKey, isActiveCard, isTallivoCard, listCards} from '@src/libs/cards/CardUtils';
 import {readFromLodexDatabase} from '@src/libs/store/StoreDump';
+import {fieldsAt} from '../../../../service/store/records';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -32,9 +34,9 @@ const DETAILS = {
     country: 'US',
 };
 
-const issued = () => listCards(Lodex.getCached(getCardListKey(FUND, 'Tallivo Card')));
+const issued = () => listCards(Lodex.getCached(getCardListKey(FUND, 'Tallivo Card'))).filter(isActiveCard);
 const cardOf = (cardID: number) => issued().find((card) => card.cardID === cardID);
-const ownCards = () => listCards(Lodex.getCached(LODEXKEYS.CARD_LIST)).filter(({bank}) => bank === 'Tallivo Card');
+const ownCards = () => listCards(Lodex.getCached(LODEXKEYS.CARD_LIST)).filter((card) => isTallivoCard(card) && isActiveCard(card));
 const newestOwnCard = () => ownCards().at(-1) ?? assert.fail('No card');
 const settingsOf = (fundID: number) => Lodex.getCached(`${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`);
 
@@ -85,7 +87,7 @@ testWholeActions([
     {
         name: 'deactivating a card',
         run: () => admin.deactivateCard(FUND, cardOf(PHYSICAL) ?? assert.fail()),
-        shows: () => expect([...issued(), ...ownCards()].filter(isActiveCard).map(({cardID}) => cardID)).not.toContain(PHYSICAL),
+        shows: () => expect([...issued(), ...ownCards()].map(({cardID}) => cardID)).not.toContain(PHYSICAL),
         dismiss: () => admin.clearTallivoCardError(FUND, PHYSICAL),
     },
     {
@@ -259,7 +261,7 @@ test('neither a member nor a delegate gets at a card, and a member who is remove
     expect((await ilse.send('RevealTallivoCardDetails', {cardID: zofiasCard, validateCode: newCode(loginOf('ilse'))})).jsonCode).toBe(403);
 
     await ilse.send('DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: loginOf('zofia')});
-    expect(getService().world.view(5102, LODEXKEYS.CARD_LIST)).not.toHaveProperty(String(zofiasCard));
+    expect(fieldsAt(getService().world.view(5102, LODEXKEYS.CARD_LIST), `${zofiasCard}`).state).toBe(CONST.TALLIVO_CARD.STATE.CLOSED);
 });
 
 test('issuing a card begins with nothing that was typed for an earlier one, and leaves the refused limit of another in its form', async () => {
