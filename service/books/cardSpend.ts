@@ -93,7 +93,7 @@ export function countCardSpend(books: Books, fundID: number, now = new Date()) {
     const {credit, purchases} = ledgerOf(world, fundID);
     const approved = purchases.length > 0 ? approvedExpenses(world, world.index.funds.get(fundID)?.policyID) : [];
     const month = now.toISOString().slice(0, 7);
-    for (const card of cardsOf(world, fundID, BANK)) {
+    for (const card of cardsOf(world, fundID, BANK).filter(isInUse)) {
         const isOfCard = ({cardID}: {cardID: number}) => lineOf(world, cardID) === lineOf(world, card.cardID);
         const own = purchases.filter(isOfCard);
         const unapprovedSpend = Math.max(0, total(own) - total(approved.filter(isOfCard)));
