@@ -127,6 +127,19 @@ test('every session of an account learns what was changed in another, and stays 
     }
 });
 
+test.each([
+    ['ilse', 402],
+    ['zofia', 200],
+])('where accounting insists on a second factor, %s gets %i for turning theirs off', async (name, jsonCode) => {
+    const client = await signIn(name);
+    const {accounts} = service.service;
+    service.world.change((change) => {
+        accounts.changePrivate(change, accounts.find(login(name)) ?? 0, {requiresTwoFactorAuth: true, recoveryCodes: ['one']});
+        change.merge(`policy_${HARBOR}`, {connections: {xero: {lastSync: {isSuccessful: true}}}});
+    });
+    expect(await client.send('DisableTwoFactorAuth', {twoFactorAuthCode: 'one'})).toMatchObject({jsonCode});
+});
+
 test('an account has a theme and language of its own, or its devices would keep those of another for which somebody acted there', async () => {
     await (await signIn('ilse')).send('UpdateTheme', {value: 'dark'});
     const tomas = await signIn('tomas');

@@ -2,7 +2,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, isLocked, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
 import {newSecret} from '../../Accounts';
-import {personOf} from '../../books';
+import {adminsOf, personOf, policyOf} from '../../books';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../../store/records';
@@ -74,11 +74,11 @@ function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
     };
 }
 
-/** The accounting package of a workspace may insist on it. */
+/** The accounting package of a workspace may insist on it for whoever administers that. */
 function needsSecondFactor({world}: Service, accountID: number): boolean {
     return world
         .homesOf(accountID, 'policy_')
-        .some((policyID) => !!fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`), 'connections').xero);
+        .some((policyID) => !!policyOf(world, policyID)?.connections?.xero && adminsOf(world, policyID).includes(accountID));
 }
 
 /** A code sent to a login of the account proves that it belongs to the person. Gives the refusal of a wrong one. */
