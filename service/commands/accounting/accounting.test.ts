@@ -66,7 +66,6 @@ test.each([
     expect([await send('PayMoneyRequest', {reportID: WITH_ILSE, paymentMethodType: 'ACH'}), await sync()]).toEqual([200, 200]);
     const whileWaiting = exportsOf(WITH_ILSE);
     expect((await zofia.send('AddPersonalBankAccount', {accountNumber: '12345678', routingNumber: '021000021'})).jsonCode).toBe(200);
-    await sync();
     expect([whileWaiting, exportsOf(WITH_ILSE)]).toEqual([0, 1]);
 });
 

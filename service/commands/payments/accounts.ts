@@ -9,6 +9,7 @@ import type {Books} from '../../books';
 import {fieldsAt} from '../../store/records';
 import type {World} from '../../store/World';
 import {newestEntryOf, tellOfPayment} from '../expenses/deciding/shared';
+import {exportByItself} from '../expenses/exporting/accounting';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET} = LODEXKEYS;
 
@@ -103,6 +104,7 @@ export function releasePayments(books: Books, accountID: number) {
             const payerID = Number(newestEntryOf(world, report.reportID, CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_QUEUED)?.actorAccountID);
             tellOfPayment({...books, accountID: payerID}, report, CONST.IOU.PAYMENT_TYPE.VBBA);
             settleReport(books, report.reportID);
+            exportByItself(books, report.reportID);
         }
     }
 }

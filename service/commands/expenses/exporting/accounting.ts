@@ -2,19 +2,20 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {isUndecided, loginOf, policyOf, reportOf, turnOf} from '../../../books';
+import {isUndecided, loginOf, policyOf, reportOf, turnOf, type Books} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {ownExportAccountsOf} from '../../cards/exportAccounts';
+import type {Filer} from '../creating/filing';
 import {isAdmin, isOwner, moneyReportOf, tell, type Entry} from '../deciding/shared';
 
 const {REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
 const LABELS: Record<string, string> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY;
 
-const connectionsOf = ({service}: Call, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
+const connectionsOf = ({service}: Books, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
 
 /** Each system keeps its export settings in a place of its own. */
 const placesOf = (connection: unknown) =>
@@ -40,19 +41,19 @@ export function awaitsExport(call: Call, report: Report): boolean {
     return isReady && isLeftToPeople && isPreferredExporter(call, report);
 }
 
-function recordExport(call: Call, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
+function recordExport(filer: Filer, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
     const originalMessage = {...entry.originalMessage, lastModified: timeNow(), inProgress: false};
-    const reportActionID = tell(call, reportID, text, {...entry, actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, originalMessage});
-    call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}});
-    call.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
+    const reportActionID = tell(filer, reportID, text, {...entry, actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, originalMessage});
+    filer.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}});
+    filer.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
 }
 
 /** A trial system has no books to look into, so the report says where the charges of a card with its own account went. */
-function tellOfCardAccounts(call: Call, report: Report, connectionName: string) {
-    const settings = Object.fromEntries(placesOf(connectionsOf(call, report)[connectionName]).flatMap((place) => Object.entries(place)));
-    for (const {card, account} of ownExportAccountsOf(call.service.world, report.reportID, connectionName, settings)) {
+function tellOfCardAccounts(filer: Filer, report: Report, connectionName: string) {
+    const settings = Object.fromEntries(placesOf(connectionsOf(filer, report)[connectionName]).flatMap((place) => Object.entries(place)));
+    for (const {card, account} of ownExportAccountsOf(filer.service.world, report.reportID, connectionName, settings)) {
         const text = `In this trial export, the charges of the card ending in ${card.lastFourPAN} went to ${account}.`;
-        tell(call, report.reportID, text, {actionName: ACTIONS.TYPE.ADD_COMMENT, actorAccountID: CONST.ACCOUNT_ID.VALETOR});
+        tell(filer, report.reportID, text, {actionName: ACTIONS.TYPE.ADD_COMMENT, actorAccountID: CONST.ACCOUNT_ID.VALETOR});
     }
 }
 
@@ -93,26 +94,26 @@ export const forgetLeftBehind = ({change}: Call, reports: readonly Report[]) =>
     reports.forEach(({reportID}) => change.note(leftBehindKeyOf(reportID), null));
 
 /** With auto-sync a report goes by itself: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
-export function exportByItself(call: Call, reportID: string) {
-    const {world} = call.service;
+export function exportByItself({service, change}: Books, reportID: string) {
+    const {world} = service;
+    const valetor = {service, change, accountID: CONST.ACCOUNT_ID.VALETOR};
     const report = reportOf(world, reportID);
     if (report?.type !== TYPE.EXPENSE || isUndecided(report) || isExported(world, reportID)) {
         return;
     }
-    for (const [name, connection] of Object.entries(connectionsOf(call, report))) {
+    for (const [name, connection] of Object.entries(connectionsOf(valetor, report))) {
         const isAccrual = placesOf(connection).some(
             ({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL,
         );
         const isDue = isAccrual || !turnOf(world, report);
         const canGo = fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError;
-        call.change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
+        change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
         if (isDue && canGo) {
             const label = LABELS[name] ?? name;
-            recordExport(call, reportID, `exported this report to ${label}`, {
-                actorAccountID: CONST.ACCOUNT_ID.VALETOR,
+            recordExport(valetor, reportID, `exported this report to ${label}`, {
                 originalMessage: {label, markedManually: false, automaticAction: true},
             });
-            tellOfCardAccounts(call, report, name);
+            tellOfCardAccounts(valetor, report, name);
         }
     }
 }
