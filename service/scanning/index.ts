@@ -5,6 +5,7 @@ import {actFor} from '../actFor';
 import {expenseOf, ownExpenseOf, reportOf} from '../books';
 import {chatOfBill} from '../commands/expenses/creating/bills';
 import {advanceIfSubmitted} from '../commands/expenses/creating/request';
+import {exportByItself} from '../commands/expenses/exporting/accounting';
 import {fieldsAt} from '../store/records';
 import {hasRoomFor} from '../store/Vault';
 import type {Service} from '../Service';
@@ -27,9 +28,12 @@ export function startScanner(service: Service, delay: number): () => void {
         return expense?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_READY && !isOfAnother ? expense : undefined;
     }
 
-    /** What a report comes to may be known only now, and so whether its workspace approves it by itself. */
+    /** What a report comes to may be known only now, and so whether its workspace exports or approves it by itself. */
     function finish(accountID: number, expense: Transaction, reading: Reading | undefined) {
-        world.change((change) => finishScan({service, change, accountID}, expense, reading));
+        world.change((change) => {
+            finishScan({service, change, accountID}, expense, reading);
+            exportByItself({service, change}, expense.reportID ?? '');
+        });
         const report = reportOf(world, expenseOf(world, expense.transactionID)?.reportID);
         if (report?.ownerAccountID) {
             actFor(service, report.ownerAccountID, (call) => advanceIfSubmitted(call, report));

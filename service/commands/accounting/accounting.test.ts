@@ -80,6 +80,38 @@ test('a sync takes along what auto-sync has missed, but nothing from before the 
     expect([exportsOf(WITH_ILSE), exportsOf(APPROVED)]).toEqual([1, 0]);
 });
 
+test.each([
+    ['it has been read', 'test_receipt_1.png', []],
+    [
+        'people have given what could not be read',
+        'blurred.png',
+        [
+            ['ReopenReport', {reportID: '9900'}],
+            ['UpdateMoneyRequestAmountAndCurrency', {transactionID: '9901', amount: '1800', currency: 'USD'}],
+            ['SubmitReport', {reportID: '9900'}],
+        ],
+    ],
+] as const)('a receipt that its workspace takes at once goes into the books with its amount, after %s', async (_, name, steps) => {
+    const instant = {approvalMode: 'OPTIONAL', reimbursementChoice: 'reimburseNo', autoReporting: true, autoReportingFrequency: 'instant'};
+    const zofia = await TestClient.signIn(service, ZOFIA);
+    const receipt = {receipt: new File(['?'], name), receiptState: 'SCANREADY', created: '2026-12-01', currency: 'USD', amount: 0};
+    const totals: unknown[] = [];
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, instant));
+    expect([await connect(), await setAutoSync()]).toEqual([200, 200]);
+    service.world.onUpdate((_accountID, {data}) => {
+        if (JSON.stringify(data).includes('EXPORTINTEGRATION')) {
+            totals.push(reportOf(service.world, '9900')?.total);
+        }
+    });
+    await zofia.send('RequestMoney', {...receipt, transactionID: '9901', chatReportID: '4100000000000001', moneyRequestReportID: '9900'});
+    await vi.waitUntil(() => expenseOf(service.world, '9901')?.receipt?.state !== 'SCANREADY', {timeout: 30_000});
+    for (const [command, parameters] of steps) {
+        expect(await send(command, parameters, zofia)).toBe(200);
+    }
+    await vi.waitUntil(() => totals.length > 0, {timeout: 30_000});
+    expect([exportsOf('9900'), new Set(totals)]).toEqual([1, new Set([-1800])]);
+});
+
 test('what was finished under a connection is no business of the next one, though new credentials keep it', async () => {
     await connect();
     await setMethod('ACCRUAL');

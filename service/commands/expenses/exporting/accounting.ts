@@ -1,8 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
-import {isUndecided, loginOf, policyOf, reportOf, turnOf, type Books} from '../../../books';
+import {amountOf, expensesOf, isUndecided, isUnfinished, loginOf, policyOf, reportOf, turnOf, type Books} from '../../../books';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
@@ -12,7 +13,7 @@ import type {Filer} from '../creating/filing';
 import {isAdmin, isOwner, moneyReportOf, tell, type Entry} from '../deciding/shared';
 
 const {REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
-const {ACTIONS, TYPE} = CONST.REPORT;
+const {ACTIONS, STATUS_NUM, TYPE} = CONST.REPORT;
 const LABELS: Record<string, string> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY;
 
 const connectionsOf = ({service}: Books, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
@@ -93,6 +94,11 @@ export function exportLeftBehind(call: Call, reports: readonly Report[]) {
 export const forgetLeftBehind = ({change}: Call, reports: readonly Report[]) =>
     reports.forEach(({reportID}) => change.note(leftBehindKeyOf(reportID), null));
 
+/** Whether an amount is still to come: from a scan, or after that has failed, from people. What somebody has approved without it goes so. */
+const lacksAmount = ({statusNum}: Report, expense: Transaction) =>
+    isUnfinished(expense) ||
+    (statusNum === STATUS_NUM.CLOSED && expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED && !amountOf(expense));
+
 /** With auto-sync a report goes by itself: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
 export function exportByItself({service, change}: Books, reportID: string) {
     const {world} = service;
@@ -101,11 +107,12 @@ export function exportByItself({service, change}: Books, reportID: string) {
     if (report?.type !== TYPE.EXPENSE || isUndecided(report) || isExported(world, reportID)) {
         return;
     }
+    const isComplete = !expensesOf(world, reportID).some((expense) => lacksAmount(report, expense));
     for (const [name, connection] of Object.entries(connectionsOf(valetor, report))) {
         const isAccrual = placesOf(connection).some(
             ({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL,
         );
-        const isDue = isAccrual || !turnOf(world, report);
+        const isDue = isComplete && (isAccrual || !turnOf(world, report));
         const canGo = fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError;
         change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
         if (isDue && canGo) {
