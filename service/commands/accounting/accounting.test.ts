@@ -112,6 +112,15 @@ test.each([
     expect([exportsOf('9900'), new Set(totals)]).toEqual([1, new Set([-1800])]);
 });
 
+test('a report that comes approved from another workspace goes into the books by itself, too', async () => {
+    await connect('right', {policyID: LUMEN}, await TestClient.signIn(service, 'mira@lumenprint.example'));
+    service.world.change((change) => change.merge(`policy_${LUMEN}`, {employeeList: {[ILSE]: {role: 'admin'}}}));
+    await send('UpdateSageIntacctAutoSync', {policyID: LUMEN, enabled: 'true'});
+    await send('UpdateSageIntacctAccountingMethod', {policyID: LUMEN, accountingMethod: 'ACCRUAL'});
+    expect(await send('ChangeReportPolicy', {reportID: APPROVED, policyID: LUMEN})).toBe(200);
+    expect(exportsOf(APPROVED)).toBe(1);
+});
+
 test('what was finished under a connection is no business of the next one, though new credentials keep it', async () => {
     await connect();
     await setMethod('ACCRUAL');

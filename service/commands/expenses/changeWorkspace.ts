@@ -35,6 +35,7 @@ import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
 import {isCompanyLiable} from './changing/removing';
 import {followWorkspace} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
+import {exportByItself} from './exporting/accounting';
 import {
     BACK_TO_DRAFT,
     isAdmin,
@@ -294,6 +295,8 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
         change.merge(`${TRANSACTION}${transactionID}`, {convertedAmount: convertedAmount ?? null});
     }
     settleChat(call, report.parentReportID);
+    // One that stays approved or paid takes no further step there
+    exportByItself(call, reportID);
 }
 
 const moveNamed = (field: 'reportID' | 'iouReportID') =>
