@@ -80,6 +80,12 @@ test('a sync takes along what auto-sync has missed, but nothing from before the 
     expect([exportsOf(WITH_ILSE), exportsOf(APPROVED)]).toEqual([1, 0]);
 });
 
+/** Nobody approves or pays, and nothing waits for its submission. */
+function closeReportsAtOnce() {
+    const instant = {approvalMode: 'OPTIONAL', reimbursementChoice: 'reimburseNo', autoReporting: true, autoReportingFrequency: 'instant'};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, instant));
+}
+
 test.each([
     ['it has been read', 'test_receipt_1.png', []],
     [
@@ -92,11 +98,10 @@ test.each([
         ],
     ],
 ] as const)('a receipt that its workspace takes at once goes into the books with its amount, after %s', async (_, name, steps) => {
-    const instant = {approvalMode: 'OPTIONAL', reimbursementChoice: 'reimburseNo', autoReporting: true, autoReportingFrequency: 'instant'};
     const zofia = await TestClient.signIn(service, ZOFIA);
     const receipt = {receipt: new File(['?'], name), receiptState: 'SCANREADY', created: '2026-12-01', currency: 'USD', amount: 0};
     const totals: unknown[] = [];
-    service.world.change((change) => change.merge(`policy_${HARBOR}`, instant));
+    closeReportsAtOnce();
     expect([await connect(), await setAutoSync()]).toEqual([200, 200]);
     service.world.onUpdate((_accountID, {data}) => {
         if (JSON.stringify(data).includes('EXPORTINTEGRATION')) {
@@ -110,6 +115,17 @@ test.each([
     }
     await vi.waitUntil(() => totals.length > 0, {timeout: 30_000});
     expect([exportsOf('9900'), new Set(totals)]).toEqual([1, new Set([-1800])]);
+});
+
+test('every charge of a company card goes into the books by itself where each has a report of its own', async () => {
+    const [card] = Object.entries(fieldsAt(service.world.shared('cards_910001_vcf'), 'cardList'));
+    const [cardName = '', encryptedCardNumber = ''] = card?.map(String) ?? [];
+    closeReportsAtOnce();
+    expect([await connect(), await setAutoSync()]).toEqual([200, 200]);
+    expect(await send('AssignCard', {bankName: 'vcf', email: ZOFIA, cardName, encryptedCardNumber})).toBe(200);
+    const charges = service.world.vault.entries('shared', 'transactions_').map(([, expense]) => expense as Transaction);
+    const reportIDs = charges.flatMap(({cardNumber, reportID = ''}) => (cardNumber === cardName ? reportID : []));
+    expect(reportIDs.map(exportsOf)).toEqual([1, 1, 1]);
 });
 
 test('a report that comes approved from another workspace goes into the books by itself, too', async () => {

@@ -111,7 +111,7 @@ export function importCharges(call: Call, card: Card, {startDate = '', liability
     const known = knownCharges(service.world, card);
     change.note(fundNote(cardID), fundID);
     const holder = {...call, accountID};
-    let report: Report | undefined;
+    const reports = new Map<string, Report>();
     for (const {merchant, kind, amount: whole, created} of chargesSince(startDate)) {
         const amount = roundIn(outputCurrency, whole) - (known.get(kind) ?? 0);
         // An earlier version brought fractions of a yen
@@ -141,12 +141,14 @@ export function importCharges(call: Call, card: Card, {startDate = '', liability
         };
         const taxed = {...expense, ...usualTax(service.world, policyID, expense)};
         if (chat) {
-            report = fileExpense(holder, chat, taxed, () => '');
+            const report = fileExpense(holder, chat, taxed, () => '');
+            reports.set(report.reportID, report);
         } else {
             change.setOwn(accountID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, taxed);
         }
     }
-    if (report) {
+    // Where a report closes with its first expense, each charge has one of its own
+    for (const report of reports.values()) {
         advanceIfSubmitted(holder, report);
     }
 }

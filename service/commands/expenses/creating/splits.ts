@@ -13,6 +13,7 @@ import {NO_ROUTE} from '../../../routes';
 import {billNote, chatOfBill, keepBill, peopleOf} from './bills';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
+import {exportByItself} from '../exporting/accounting';
 import {plainFieldsOf} from '../plainFields';
 import {amountIn, readExpense, readTypedFields} from './readExpense';
 import {workspaceOf} from './request';
@@ -98,12 +99,13 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
             if (claimed) {
                 inheritLostTags(filer, chat.policyID, bill.transactionID, transactionID);
             }
-            fileExpense(
+            const {reportID} = fileExpense(
                 filer,
                 place.chat,
                 {transactionID, amount, currency, created, inserted, merchant, comment, reimbursable: true, ...claimed},
                 ids,
             );
+            exportByItself(filer, reportID);
             return place.lodexData;
         });
 }
