@@ -7,6 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 // Fetched here, so that the time it takes does not count as the time of a test
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {TaskPreview} from './TaskPreview';
 
 beforeAll(async () => {
@@ -30,4 +31,27 @@ test('a task that has been deleted in its own chat can not be ticked off in the 
     await Lodex.merge(taskKey, {isDeletedParentAction: true});
     await screen.findByText('Deleted task');
     expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test.each([
+    [5, false],
+    [6, true],
+])('a task of %i whose record has not come leads on: %s', async (childManagerAccountID, isOpen) => {
+    await Lodex.set(LODEXKEYS.SESSION, {accountID: 5, authToken: 'token'});
+    const created = '2026-01-01 10:00:00.000';
+    const action = {
+        reportActionID: '8',
+        actionName: 'ADDCOMMENT',
+        created,
+        childReportID: '3',
+        childReportName: 'Plants',
+        childManagerAccountID,
+    };
+    renderInTheme(
+        <LocaleContextProvider>
+            <TaskPreview action={action as ReportAction} />
+        </LocaleContextProvider>,
+    );
+    // Whoever has a task has its record, until they are out of where it stands
+    expect((await screen.findByRole('button', {name: /Plants/})).getAttribute('aria-disabled')).toBe(isOpen ? null : 'true');
 });

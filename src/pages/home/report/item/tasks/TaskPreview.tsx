@@ -19,7 +19,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {readWithNames} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, readWithNames} from '@src/libs/reports/ReportUtils';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {variables} from '@src/styles';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
@@ -51,6 +51,8 @@ export function TaskPreview({action}: {action: ReportAction}) {
     if (task?.isDeletedParentAction) {
         return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedTask')}</deleted-action>`} />;
     }
+    // Whoever has given or got a task has its record for as long as they may read it, and so until they are out of the workspace
+    const isClosed = !task && consult(() => [action.actorAccountID, assigneeID].includes(getCurrentUserAccountID()));
     const title = consult(() => readWithNames((task?.reportName || action.childReportName) ?? '')).trim();
     return (
         <>
@@ -78,6 +80,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
                         <PressableWithoutFeedback
                             role={CONST.ROLE.BUTTON}
                             accessibilityLabel={consult(() => formatLabel(translate('task.task'), title))}
+                            disabled={isClosed}
                             onPress={() =>
                                 Navigation.navigate(
                                     ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()),
@@ -100,7 +103,7 @@ export function TaskPreview({action}: {action: ReportAction}) {
                                 {title}
                             </Text>
                             {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
-                            <Icon small src={icons['chevron-right']} fill={theme.icon} />
+                            {!isClosed && <Icon small src={icons['chevron-right']} fill={theme.icon} />}
                         </PressableWithoutFeedback>
                     </View>
                 )}
