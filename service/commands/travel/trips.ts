@@ -13,7 +13,6 @@ import {OFFERS, type Journey} from './offers';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE} = CONST.REPORT;
-const {BOOKING_TICKETED, BOOKING_UPDATED} = CONST.TRAVEL.UPDATE_OPERATION_TYPE;
 const {USD} = CONST.CURRENCY;
 
 /** What the travel site knows of a trip; its ID is that of its room. */
@@ -72,8 +71,11 @@ export function addBooking({service: {world}, change, accountID}: Filer, trip: T
     });
 
     const reservation = {...summary, reservationID: pnr.pnrId, confirmations: [{name: 'Confirmation Number', value: code}]};
-    const operation = kind === CONST.RESERVATION_TYPE.FLIGHT ? BOOKING_TICKETED : BOOKING_UPDATED;
-    const news = {actionName: ACTIONS.TYPE.TRAVEL_UPDATE, originalMessage: {...reservation, operation}};
-    addAction(world, change, trip.tripID, comment(world, CONST.ACCOUNT_ID.VALETOR, `${merchant} is booked: ${code}`, news));
+    // Clients have a sentence of their own for a new flight alone; of all else they would say that it was updated
+    const news = kind === CONST.RESERVATION_TYPE.FLIGHT && {
+        actionName: ACTIONS.TYPE.TRAVEL_UPDATE,
+        originalMessage: {...reservation, operation: CONST.TRAVEL.UPDATE_OPERATION_TYPE.BOOKING_TICKETED},
+    };
+    addAction(world, change, trip.tripID, comment(world, CONST.ACCOUNT_ID.VALETOR, `${merchant} is booked: ${code}`, {...news}));
     return {trip: extended, reservation, code, fare, merchant};
 }
