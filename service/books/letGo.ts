@@ -44,7 +44,7 @@ export function peopleOfPart(
     return Object.fromEntries(Object.entries(participants).filter(([id]) => entitled.has(Number(id))));
 }
 
-/** Takes somebody out of a chat and what hangs from it, but not out of what they have decided on, or have as their own. */
+/** Takes somebody out of a chat, its trips and what hangs from it, but not out of what they have decided on, or have as their own. */
 function takeOut(books: Books, report: Report, accountID: number) {
     const {service, change} = books;
     const {reportID, participants, ownerAccountID, managerID} = report;
@@ -54,9 +54,10 @@ function takeOut(books: Books, report: Report, accountID: number) {
     if (participants?.[accountID]) {
         change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: null}});
     }
-    for (const {childReportID} of entriesOf(service.world, reportID)) {
-        const child = reportOf(service.world, textOf(childReportID));
-        if (child?.parentReportID === reportID) {
+    for (const {actionName, childReportID, originalMessage} of entriesOf(service.world, reportID)) {
+        const isTrip = actionName === ACTIONS.TYPE.TRIP_PREVIEW;
+        const child = reportOf(service.world, textOf(isTrip ? fieldsAt(originalMessage).linkedReportID : childReportID));
+        if (child && (isTrip || child.parentReportID === reportID)) {
             takeOut(books, child, accountID);
         }
     }

@@ -54,7 +54,7 @@ export const followersOf = (report: Fields): number[] =>
 
 const OVERSEEN: unknown[] = [CHAT_TYPE.POLICY_EXPENSE_CHAT, CHAT_TYPE.TRIP_ROOM, CHAT_TYPE.INVOICE];
 
-/** Approvers and admins are in the chats and reports of others without following them, and everybody in a chat is in its tasks. */
+/** Approvers and admins are in the chats, trips and reports of others without following them, and everybody in a chat is in its tasks. */
 const hasOnlookers = (world: World, {type, chatType, parentReportID}: Fields): boolean =>
     type !== TYPE.CHAT ||
     OVERSEEN.includes(chatType) ||

@@ -64,6 +64,10 @@ const accountsOf = ({service}: Call, logins: Iterable<string>) =>
 export const expenseChatsOf = (workspace: Workspace) =>
     reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID);
 
+/** What is a single member's own: the chat for their expenses, and the rooms of their trips. Whoever oversees the workspace looks into both. */
+const isOfOneMember = ({chatType}: Report) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT || chatType === CHAT_TYPE.TRIP_ROOM;
+const membersChatsOf = (workspace: Workspace) => reportsOf(workspace).filter((report) => isOfOneMember(report) && !report.parentReportID);
+
 function seat({change}: Call, report: Report | undefined, accountIDs: readonly number[], participant: Fields | null) {
     const changed = accountIDs.filter((accountID) => !!report?.participants?.[accountID] === !participant);
     if (report && changed.length > 0) {
@@ -100,6 +104,11 @@ export function archive(
     }
 }
 
+function reopen({change}: Call, {reportID}: Report) {
+    change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN, oldPolicyName: null});
+    change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {private_isArchived: null});
+}
+
 /** Says anew what the drafts of a chat wait for, once it is over or goes on. */
 function reviewDrafts(call: Call, chatID: string) {
     for (const report of reportsOfChat(call.service.world, chatID).filter(({statusNum}) => statusNum === STATUS_NUM.OPEN)) {
@@ -129,19 +138,13 @@ const invoiceRoomsOf = (workspace: Workspace) =>
 const invoicesIn = ({service}: Workspace, rooms: readonly Report[]) =>
     rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID));
 
-const tripsIn = (workspace: Workspace) =>
-    reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.TRIP_ROOM && !parentReportID);
-
 /** Admins and auditors have a room, and look into every member's chat and trips without having them in their inbox. Admins also see all invoices. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
     const overseers = people.filter(({role}) => role !== ROLE.USER).map(({accountID}) => accountID);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), overseers, LISTENING);
-    for (const chat of overseers.length > 0 ? expenseChatsOf(workspace) : []) {
-        seat(workspace, chat, overseers, HIDDEN);
-    }
-    for (const trip of overseers.length > 0 ? tripsIn(workspace) : []) {
+    for (const chat of overseers.length > 0 ? membersChatsOf(workspace) : []) {
         // Their own ones are brought back to them
-        seat(workspace, trip, difference(overseers, [trip.ownerAccountID ?? 0]), HIDDEN);
+        seat(workspace, chat, difference(overseers, [chat.ownerAccountID ?? 0]), HIDDEN);
     }
     for (const {reportID} of people.some(({role}) => role === ROLE.ADMIN) ? invoicesIn(workspace, invoiceRoomsOf(workspace)) : []) {
         settleReport(workspace, reportID);
@@ -152,13 +155,8 @@ function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
 function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer, overseers: number[], old: Report | undefined): string {
     const {change} = workspace;
     if (old) {
-        change.merge(`${REPORT}${old.reportID}`, {
-            stateNum: STATE_NUM.OPEN,
-            statusNum: STATUS_NUM.OPEN,
-            oldPolicyName: null,
-            participants: {[accountID]: LISTENING},
-        });
-        change.merge(`${REPORT_NAME_VALUE_PAIRS}${old.reportID}`, {private_isArchived: null});
+        reopen(workspace, old);
+        change.merge(`${REPORT}${old.reportID}`, {participants: {[accountID]: LISTENING}});
         reviewDrafts(workspace, old.reportID);
         return old.reportID;
     }
@@ -171,11 +169,14 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
 /** Whoever comes back, or has a role again, finds their trips, and the open tasks that they have given or got where they may read these. */
 function bringBack(workspace: Workspace, accountIDs: ReadonlySet<number>) {
     const {world} = workspace.service;
-    for (const trip of tripsIn(workspace).filter(({ownerAccountID = 0}) => accountIDs.has(ownerAccountID))) {
-        seat(workspace, trip, [trip.ownerAccountID ?? 0], LISTENING);
-    }
     for (const report of reportsOf(workspace)) {
-        const {reportID, type, statusNum, parentReportID = '', ownerAccountID = 0, managerID = 0} = report;
+        const {reportID, type, chatType, statusNum, parentReportID = '', ownerAccountID = 0, managerID = 0} = report;
+        if (chatType === CHAT_TYPE.TRIP_ROOM && !parentReportID && accountIDs.has(ownerAccountID)) {
+            seat(workspace, report, [ownerAccountID], LISTENING);
+            if (statusNum === STATUS_NUM.CLOSED) {
+                reopen(workspace, report);
+            }
+        }
         if (type === CONST.REPORT.TYPE.TASK && statusNum === STATUS_NUM.OPEN && !report.isDeletedParentAction) {
             const isConcerned = (person: number) => !!person && accountIDs.has(person) && mayRead(world, person, reportID);
             const concerned = [ownerAccountID, managerID].filter(isConcerned);
@@ -263,7 +264,7 @@ export function seatAgain(workspace: Workspace, accountID: number) {
     settleWorkspace(workspace, policyID);
 }
 
-/** Whose chat it is whatever they are in the workspace: their own expenses, and invoices on whose other side they are. */
+/** Whose chat it is whatever they are in the workspace: their own expenses and trips, and invoices on whose other side they are. */
 function holdersOf({service: {world}, policyID}: Workspace, chat: Report): number[] {
     if (chat.chatType === CHAT_TYPE.INVOICE) {
         if (chat.policyID === policyID && fieldsAt(chat.invoiceReceiver).policyID === policyID) {
@@ -273,7 +274,7 @@ function holdersOf({service: {world}, policyID}: Workspace, chat: Report): numbe
         const payers = payersOf(world, {reportID: '', type: CONST.REPORT.TYPE.INVOICE, parentReportID: chat.reportID});
         return chat.policyID === policyID ? payers : adminsOf(world, chat.policyID);
     }
-    return chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT ? [chat.ownerAccountID ?? 0] : [];
+    return isOfOneMember(chat) ? [chat.ownerAccountID ?? 0] : [];
 }
 
 /** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own. */
@@ -412,8 +413,8 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     }
     seatByRole(workspace, changed);
     const idsOf = (people: typeof changed) => people.map(({accountID}) => accountID);
-    const OVERSEEN: unknown[] = [CHAT_TYPE.POLICY_ADMINS, CHAT_TYPE.POLICY_EXPENSE_CHAT, CHAT_TYPE.TRIP_ROOM];
-    shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => OVERSEEN.includes(chatType));
+    const isOverseen = (chat: Report) => chat.chatType === CHAT_TYPE.POLICY_ADMINS || isOfOneMember(chat);
+    shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), isOverseen);
     const formerAdmins = idsOf(changed.filter(({old}) => old === ROLE.ADMIN));
     shutOut(workspace, formerAdmins, ({chatType}) => chatType === CHAT_TYPE.INVOICE);
     bringBack(workspace, new Set(idsOf(changed)));
@@ -454,7 +455,7 @@ function hasSay({approver, owner, employeeList = {}, rules}: Workspace['policy']
     return entryOf(employeeList, login)?.role === ROLE.ADMIN || approvers.includes(login);
 }
 
-/** Takes members out. Their own expenses can still be read; reports that waited for them go to whoever approves now. */
+/** Takes members out. Their own expenses and trips can still be read; reports that waited for them go to whoever approves now. */
 export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     const {service, change, policy, policyID, update} = workspace;
     if (logins.includes(policy.owner)) {
@@ -464,7 +465,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         checkFullAccess(workspace);
     }
     const accountIDs = accountsOf(workspace, logins);
-    const chats = expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID));
+    const chats = membersChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID));
     archive(workspace, chats, ARCHIVE_REASON.REMOVED_FROM_POLICY, ({ownerAccountID = 0}) => ownerAccountID);
     for (const {reportID} of chats) {
         reviewDrafts(workspace, reportID);

@@ -12,6 +12,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {openTravelDeckLink} from '@src/libs/actions/travel';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {accountIDSelector} from '@src/libs/store/selectors/account';
@@ -32,6 +33,7 @@ export default function TripDetailsPage({route}: PageProps) {
     const [transaction] = useLodex(transactionID ? `${TRANSACTION}${transactionID}` : undefined);
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
+    const isArchived = useReportIsArchived(reportID);
     const entries = getReservationsFromTripReport(report, transaction ? [transaction] : []);
     const {reservation, prevReservation} = getReservationDetailsFromSequence(entries, Number(sequenceIndex));
     if (!reservation) {
@@ -50,7 +52,8 @@ export default function TripDetailsPage({route}: PageProps) {
             onPress={() => void openTravelDeckLink(report?.policyID, {tripID: reportID, ...place})}
         />
     );
-    const footer = report?.tripData && report.ownerAccountID === accountID && (
+    // Whoever has left the company keeps the itinerary, but books nothing for it any more
+    const footer = report?.tripData && report.ownerAccountID === accountID && !isArchived && (
         <View style={styles.gap3}>
             {siteButton(translate('travel.modifyTrip'), {})}
             {siteButton(translate('travel.tripSupport'), {support: 'true'})}

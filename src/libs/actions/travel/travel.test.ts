@@ -47,16 +47,22 @@ test.each([
     ways.forEach((way) => way.mockRestore());
 });
 
-test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {
-    const {world, url} = getService();
-    const policyID = '7A10C0FFEE0D1E01';
+const policyID = '7A10C0FFEE0D1E01';
+
+/** Brings somebody into the workspace who goes to Paris by train. */
+async function bookTrip(login: string) {
     const admin = await TestClient.signIn(getService(), loginOf('ilse'));
-    await admin.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: 'new@harborandpine.studio'}])});
-    const traveler = await TestClient.signIn(getService(), 'new@harborandpine.studio');
+    await admin.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: login}])});
+    const traveler = await TestClient.signIn(getService(), login);
     await traveler.send('AcceptSpotnanaTerms', {policyID, domain: 'domain'});
     const journey = {authToken: traveler.authToken, policyID, from: 'Oslo', to: 'Paris', day: '2999-01-01', nights: '1', choice: 'train'};
-    await fetch(`${url}/api/${TRIAL_PAGES.TRAVEL_SITE}`, {method: 'POST', body: new URLSearchParams(journey)});
+    await fetch(`${getService().url}/api/${TRIAL_PAGES.TRAVEL_SITE}`, {method: 'POST', body: new URLSearchParams(journey)});
+    return {admin, traveler};
+}
 
+test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {
+    const {world} = getService();
+    await bookTrip('new@harborandpine.studio');
     const expenses = world.vault.entries('shared', 'transactions_').map(([, expense]) => expense as Transaction);
     const {reportID = '', reimbursable} = expenses.find(({merchant}) => merchant === 'Meridian Rail') ?? {};
     expect([world.index.transactionsOfReport.get(reportID)?.size, reimbursable, awaitsEndOfTrip(world, reportID)]).toEqual([
@@ -64,4 +70,29 @@ test('a booking is charged to the company, so that a report of nothing else can 
         false,
         false,
     ]);
+});
+
+test('a trip stays with its traveler, who may leave the workspace, and is open to whoever is an admin there', async () => {
+    const {world} = getService();
+    const [login, colleague] = ['leaving@harborandpine.studio', loginOf('omar')];
+    const {admin, traveler} = await bookTrip(login);
+    const [travelerID = 0, colleagueID = 0] = [login, colleague].map((person) => world.index.accountOfLogin.get(person));
+    const tripID = world.homesOf(travelerID, 'report_').find((id) => world.report(id)?.chatType === 'tripRoom') ?? '';
+    const readers = () => [travelerID, colleagueID].map((person) => world.canSee(person, `report_${tripID}`));
+    const isOver = () => !!world.shared(`reportNameValuePairs_${tripID}`).private_isArchived;
+    const giveRole = (role: string) =>
+        admin.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email: colleague, role}])});
+
+    await giveRole('admin');
+    expect(readers()).toEqual([true, true]);
+    const reportComment = `<mention-user accountID="${colleagueID}"></mention-user> my train is late`;
+    await traveler.send('AddComment', {reportID: tripID, reportActionID: '7001', reportComment});
+    expect(world.view(colleagueID, `report_${tripID}`)).toHaveProperty('lastMentionedTime');
+    await giveRole('user');
+    expect(readers()).toEqual([true, false]);
+
+    await admin.send('DeleteMembersFromWorkspace', {policyID, emailList: login});
+    expect([readers(), isOver()]).toEqual([[true, false], true]);
+    await admin.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: login}])});
+    expect([readers(), isOver()]).toEqual([[true, false], false]);
 });

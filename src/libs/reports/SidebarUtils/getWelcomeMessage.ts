@@ -18,6 +18,7 @@ import {
     isSystemChat,
     isTaskReport,
     isThread,
+    isTripRoom,
 } from '@src/libs/reports/ReportUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -36,7 +37,8 @@ function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLin
     if (report.description) {
         return report.description;
     }
-    if (isArchivedNonExpenseReport(report, isReportArchived)) {
+    // The itinerary of a trip still stands below, where that would say that there is nothing to see
+    if (isArchivedNonExpenseReport(report, isReportArchived) && !isTripRoom(report)) {
         return translateLocal('reportActionsView.beginningOfArchivedRoom', {reportName, reportDetailsLink});
     }
     if (isDomainRoom(report)) {
