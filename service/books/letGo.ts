@@ -5,7 +5,7 @@ import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {overseersOf, payersOfWorkspace, turnOf, workflowOf} from './approval';
 import {passCalls} from './calls';
-import {policyOf, reportOf, reportsOfChat, type Books} from './records';
+import {policyOf, reportOf, reportsOfChat, tripsOfChat, type Books} from './records';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, NOTIFICATION_PREFERENCE, STATUS_NUM, TYPE} = CONST.REPORT;
@@ -54,12 +54,9 @@ function takeOut(books: Books, report: Report, accountID: number) {
     if (participants?.[accountID]) {
         change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: null}});
     }
-    for (const {actionName, childReportID, originalMessage} of entriesOf(service.world, reportID)) {
-        const isTrip = actionName === ACTIONS.TYPE.TRIP_PREVIEW;
-        const child = reportOf(service.world, textOf(isTrip ? fieldsAt(originalMessage).linkedReportID : childReportID));
-        if (child && (isTrip || child.parentReportID === reportID)) {
-            takeOut(books, child, accountID);
-        }
+    const children = entriesOf(service.world, reportID).flatMap(({childReportID}) => reportOf(service.world, textOf(childReportID)) ?? []);
+    for (const child of [...children.filter(({parentReportID}) => parentReportID === reportID), ...tripsOfChat(service.world, reportID)]) {
+        takeOut(books, child, accountID);
     }
 }
 

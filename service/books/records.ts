@@ -71,6 +71,14 @@ export function reportsOfChat(world: World, chatID: string | undefined): Report[
         .filter((report) => report.parentReportID === chatID);
 }
 
+/** The rooms of the trips that stand in a chat. */
+export function tripsOfChat(world: World, chatID: string | undefined): Report[] {
+    return Object.values(world.shared(`${REPORT_ACTIONS}${chatID}`))
+        .map((action) => fieldsAt(action))
+        .filter(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.TRIP_PREVIEW)
+        .flatMap((preview) => reportOf(world, textOf(fieldsAt(preview.originalMessage).linkedReportID)) ?? []);
+}
+
 export const personOf = (world: World, accountID: number | undefined) =>
     fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID ?? 0]);
 export const loginOf = (world: World, accountID: number | undefined) => textOf(personOf(world, accountID).login);

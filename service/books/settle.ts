@@ -38,6 +38,7 @@ import {
     reportOf,
     reportsOfChat,
     signOf,
+    tripsOfChat,
     violationsOf,
 } from './records';
 import type {Books} from './records';
@@ -140,7 +141,10 @@ function keepFields({service: {world}, change}: Books, {reportID, policyID, type
     }
 }
 
-/** Whoever has to act on a report sees it, its chat and the threads of its expenses, without finding them in the inbox unasked. */
+/**
+ * Whoever has to act on a report sees it, its chat with the trips there, and the threads of its expenses, without finding them in the inbox
+ * unasked.
+ */
 function share({service: {world}, change}: Books, report: Report) {
     const admit = (reportID: string | undefined, accountIDs: number[]) => {
         const place = reportOf(world, reportID);
@@ -157,6 +161,7 @@ function share({service: {world}, change}: Books, report: Report) {
     const overseers = report.type === TYPE.EXPENSE ? overseersOf(world, report.policyID) : [];
     const concerned = [...senders, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
+    tripsOfChat(world, report.parentReportID).forEach((trip) => admit(trip.reportID, concerned));
     admit(report.reportID, concerned);
     for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {
         if (action.actionName === CONST.REPORT.ACTIONS.TYPE.IOU) {

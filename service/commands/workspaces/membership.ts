@@ -64,7 +64,7 @@ const accountsOf = ({service}: Call, logins: Iterable<string>) =>
 export const expenseChatsOf = (workspace: Workspace) =>
     reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID);
 
-/** What is a single member's own: the chat for their expenses, and the rooms of their trips. Whoever oversees the workspace looks into both. */
+/** What is a single member's own, and only overseen by others: the chat for their expenses, and the rooms of their trips. */
 const isOfOneMember = ({chatType}: Report) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT || chatType === CHAT_TYPE.TRIP_ROOM;
 const membersChatsOf = (workspace: Workspace) => reportsOf(workspace).filter((report) => isOfOneMember(report) && !report.parentReportID);
 
@@ -138,7 +138,7 @@ const invoiceRoomsOf = (workspace: Workspace) =>
 const invoicesIn = ({service}: Workspace, rooms: readonly Report[]) =>
     rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID));
 
-/** Admins and auditors have a room, and look into every member's chat and trips without having them in their inbox. Admins also see all invoices. */
+/** Admins and auditors have a room, and look into members' chats and trips without having them in their inbox. Admins also see all invoices. */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
     const overseers = people.filter(({role}) => role !== ROLE.USER).map(({accountID}) => accountID);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), overseers, LISTENING);

@@ -5,7 +5,7 @@ import {TRIAL_PAGES} from '@src/constants/commands';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {awaitsEndOfTrip} from '../../../../service/books';
+import {awaitsEndOfTrip, reportOf} from '../../../../service/books';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -49,15 +49,21 @@ test.each([
 
 const policyID = '7A10C0FFEE0D1E01';
 
-/** Brings somebody into the workspace who goes to Paris by train. */
-async function bookTrip(login: string) {
+/** Brings somebody into the workspace who goes to Paris by train, or elsewhere. */
+async function bookTrip(login: string, ...destinations: string[]) {
     const admin = await TestClient.signIn(getService(), loginOf('ilse'));
     await admin.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: login}])});
     const traveler = await TestClient.signIn(getService(), login);
     await traveler.send('AcceptSpotnanaTerms', {policyID, domain: 'domain'});
-    const journey = {authToken: traveler.authToken, policyID, from: 'Oslo', to: 'Paris', day: '2999-01-01', nights: '1', choice: 'train'};
-    await fetch(`${getService().url}/api/${TRIAL_PAGES.TRAVEL_SITE}`, {method: 'POST', body: new URLSearchParams(journey)});
-    return {admin, traveler};
+    for (const to of destinations.length > 0 ? destinations : ['Paris']) {
+        const journey = {authToken: traveler.authToken, policyID, from: 'Oslo', to, day: '2999-01-01', nights: '1', choice: 'train'};
+        await fetch(`${getService().url}/api/${TRIAL_PAGES.TRAVEL_SITE}`, {method: 'POST', body: new URLSearchParams(journey)});
+    }
+    const {world} = getService();
+    const travelerID = world.index.accountOfLogin.get(login) ?? 0;
+    const reports = world.homesOf(travelerID, 'report_').flatMap((id) => reportOf(world, id) ?? []);
+    const tripIDs = reports.filter(({chatType}) => chatType === 'tripRoom').map(({reportID}) => reportID);
+    return {admin, traveler, travelerID, tripIDs, draftID: reports.find(({type}) => type === 'expense')?.reportID ?? ''};
 }
 
 test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {
@@ -75,9 +81,9 @@ test('a booking is charged to the company, so that a report of nothing else can 
 test('a trip stays with its traveler, who may leave the workspace, and is open to whoever is an admin there', async () => {
     const {world} = getService();
     const [login, colleague] = ['leaving@harborandpine.studio', loginOf('omar')];
-    const {admin, traveler} = await bookTrip(login);
-    const [travelerID = 0, colleagueID = 0] = [login, colleague].map((person) => world.index.accountOfLogin.get(person));
-    const tripID = world.homesOf(travelerID, 'report_').find((id) => world.report(id)?.chatType === 'tripRoom') ?? '';
+    const {admin, traveler, travelerID, tripIDs} = await bookTrip(login);
+    const [tripID = ''] = tripIDs;
+    const colleagueID = world.index.accountOfLogin.get(colleague) ?? 0;
     const readers = () => [travelerID, colleagueID].map((person) => world.canSee(person, `report_${tripID}`));
     const isOver = () => !!world.shared(`reportNameValuePairs_${tripID}`).private_isArchived;
     const giveRole = (role: string) =>
@@ -95,4 +101,25 @@ test('a trip stays with its traveler, who may leave the workspace, and is open t
     expect([readers(), isOver()]).toEqual([[true, false], true]);
     await admin.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: login}])});
     expect([readers(), isOver()]).toEqual([[true, false], false]);
+});
+
+test('whoever approves the bookings of two trips looks into both, until somebody else approves, and finds no duplicates', async () => {
+    const {world} = getService();
+    const [login, approver] = ['busy@harborandpine.studio', loginOf('priya')];
+    const {admin, traveler, tripIDs, draftID} = await bookTrip(login, 'Paris', 'Berlin');
+    const approverID = world.index.accountOfLogin.get(approver) ?? 0;
+    const open = () => tripIDs.map((id) => world.canSee(approverID, `report_${id}`));
+    const submitTo = (submitsTo: string) =>
+        admin.send('UpdateWorkspaceApproval', {policyID, employees: JSON.stringify([{email: login, submitsTo}])});
+    const flags = [...(world.index.transactionsOfReport.get(draftID) ?? [])].map((id) =>
+        JSON.stringify(world.vault.read('shared', `transactionViolations_${id}`)),
+    );
+    expect(flags).toEqual(Array(2).fill(expect.not.stringContaining('duplicated')));
+
+    await submitTo(approver);
+    await traveler.send('SubmitReport', {reportID: draftID, reportActionID: '7002', managerAccountID: approverID});
+    expect(open()).toEqual([true, true]);
+    await traveler.send('RetractReport', {reportID: draftID, reportActionID: '7003'});
+    await submitTo(loginOf('ilse'));
+    expect(open()).toEqual([false, false]);
 });
