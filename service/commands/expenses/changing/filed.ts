@@ -105,6 +105,11 @@ export function replacing(old: unknown, value: unknown): unknown {
     return Object.fromEntries(Object.keys({...old, ...value}).map((field) => [field, replacing(old[field], value[field])]));
 }
 
+/** The merge that puts another receipt, or none, in the place of an expense's. What was booked stays, whatever file tells of it. */
+export function replacingReceipt({receipt: old}: Transaction, receipt: object | undefined): unknown {
+    return replacing(old, old?.reservationList ? {...receipt, reservationList: old.reservationList} : receipt);
+}
+
 /** Merges a change into an expense, keeps its entry in step, and gives it as it now is. The caller settles the report. */
 export function changeFiled({change}: Call, filed: Filed, patch: Fields): Filed {
     const {report, ownerID, placeID, entry} = filed;

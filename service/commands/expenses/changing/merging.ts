@@ -24,7 +24,7 @@ import {inheritReview, keepExpenseForReview} from '../deciding/review';
 import {isPresentOwner} from '../deciding/shared';
 import {placeEdits, placeFields, plainFieldsOf, readChosenFields, readPlainFields} from '../plainFields';
 import {readAmount, readTax} from './edits';
-import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
+import {changeFiled, findChangeable, findFiled, oversees, replacingReceipt, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
 import {withOwnReceipt} from './receipts';
 import {deleteFiled, settleOrDrop, twinsOf} from './removing';
@@ -77,7 +77,7 @@ export function mergeExpenses(call: CallOf<typeof WRITE_COMMANDS.MERGE_TRANSACTI
         created,
         taxAmount: shareOfTax(kept.expense, stored, currency) ?? null,
         ...readTax(call, kept),
-        receipt: replacing(kept.expense.receipt, receipt),
+        receipt: replacingReceipt(kept.expense, receipt),
         filename: receipt?.filename ?? null,
     });
     settleReport(call, target.report?.reportID);

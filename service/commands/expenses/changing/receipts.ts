@@ -6,7 +6,7 @@ import {amountOf, merchantOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {drawReceipt} from '../../../files/receipts';
 import {readReceipt} from '../creating/readExpense';
-import {changeFiled, findCorrectable, replacing, tell} from './filed';
+import {changeFiled, findCorrectable, replacingReceipt, tell} from './filed';
 
 /** Whether an expense still lacks what a scan was to read, also when the receipt for that is gone. An amount of nothing may be typed. */
 const awaitsScan = (expense: Transaction) => !amountOf(expense) && expense.modifiedAmount !== 0;
@@ -27,14 +27,14 @@ export function replaceReceipt(call: Call<'receipt' | 'receiptFilename' | 'trans
     const filed = findCorrectable(call, call.text('transactionID'));
     const {receipt, filename} = readReceipt(call) ?? refuse('No file was sent');
     const waiting = awaitsScan(filed.expense) ? {...receipt, state: CONST.IOU.RECEIPT_STATE.SCAN_READY} : receipt;
-    changeFiled(call, filed, {receipt: replacing(filed.expense.receipt, waiting), filename});
+    changeFiled(call, filed, {receipt: replacingReceipt(filed.expense, waiting), filename});
     settleReport(call, filed.report?.reportID);
 }
 
 export function detachReceipt(call: Call<'reportActionID' | 'transactionID'>) {
     const filed = findCorrectable(call, call.text('transactionID'));
     const [{transactionID}, merchant] = [filed.expense, merchantOf(filed.expense)];
-    changeFiled(call, filed, {receipt: null, filename: ''});
+    changeFiled(call, filed, {receipt: replacingReceipt(filed.expense, undefined), filename: ''});
     const text = escapeText(`detached a receipt from expense '${merchant}'`);
     tell(call, filed.report?.reportID, text, {
         actionName: CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT,

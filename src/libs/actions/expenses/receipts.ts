@@ -6,6 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {withBooking} from '@src/libs/expenses/receipts/withBooking';
 import {getStoredMerchant, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
@@ -50,7 +51,12 @@ export function detachReceipt(transactionID: string | undefined, transactionPoli
         WRITE_COMMANDS.DETACH_RECEIPT,
         {transactionID, reportActionID: entry.reportActionID},
         joinUpdates(
-            changeReceipt(before, {...before, receipt: undefined, filename: ''}, errors, transactionPolicyCategories),
+            changeReceipt(
+                before,
+                {...before, receipt: withBooking(undefined, before.receipt), filename: ''},
+                errors,
+                transactionPolicyCategories,
+            ),
             addSystemEntry(before.reportID, entry, EDIT_ERROR),
         ),
     );
@@ -81,7 +87,8 @@ export function replaceReceipt({transactionID, file, source, transactionPolicyCa
     }
     keepFile(source, file);
     const {name: filename} = file;
-    const after = {...before, receipt: {source, filename, state: CONST.IOU.RECEIPT_STATE.OPEN}, filename};
+    const receipt = withBooking({source, filename, state: CONST.IOU.RECEIPT_STATE.OPEN}, before.receipt);
+    const after = {...before, receipt, filename};
     const retry = {action: CONST.IOU.ACTION_PARAMS.REPLACE_RECEIPT, retryParams: {transactionID, source}};
     const errors = mapValues(errorWithTranslationKey(EDIT_ERROR), () => ({error: CONST.IOU.RECEIPT_ERROR, source, filename, ...retry}));
     void write(

@@ -2,10 +2,12 @@
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import {TRIAL_PAGES} from '@src/constants/commands';
+import {detachReceipt, replaceReceipt} from '@src/libs/actions/expenses/receipts';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {awaitsEndOfTrip, reportOf} from '../../../../service/books';
+import {awaitsEndOfTrip, expenseOf, reportOf} from '../../../../service/books';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -122,4 +124,23 @@ test('whoever approves the bookings of two trips looks into both, until somebody
     await traveler.send('RetractReport', {reportID: draftID, reportActionID: '7003'});
     await submitTo(loginOf('ilse'));
     expect(open()).toEqual([false, false]);
+});
+
+test('an expense is still of a trip when its receipt is replaced, and when that is gone again', async () => {
+    const {world} = getService();
+    const login = 'guest@harborandpine.studio';
+    const {draftID} = await bookTrip(login);
+    const [transactionID = ''] = world.index.transactionsOfReport.get(draftID) ?? [];
+    await switchPerson(login);
+    const booked = () =>
+        [getTransaction(transactionID), expenseOf(world, transactionID)].map((expense) => expense?.receipt?.reservationList?.length);
+    const source = () => getTransaction(transactionID)?.receipt?.source;
+
+    replaceReceipt({transactionID, file: new File(['Folio'], 'folio.txt'), source: 'blob:folio'});
+    expect([source(), booked()]).toEqual(['blob:folio', [1, 1]]);
+    await untilAnswered();
+    expect([source(), booked()]).toEqual([expect.stringContaining('folio.txt'), [1, 1]]);
+    detachReceipt(transactionID);
+    await untilAnswered();
+    expect([source(), booked()]).toEqual([undefined, [1, 1]]);
 });

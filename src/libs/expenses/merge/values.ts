@@ -1,6 +1,7 @@
 import {isEqual, pick, uniq} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import {withBooking} from '@src/libs/expenses/receipts/withBooking';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {
     calculateTaxAmount,
@@ -102,7 +103,7 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
     const ruled = to && isExpenseReport(report) ? getSwitchesAfterMove({...target, ...pick(values, SWITCH_FIELDS)}, to) : values;
     // Where a workspace says what is paid back or billable, only the exceptions that it had stay
     const exceptions = SWITCH_FIELDS.filter((field) => from === to && values[field] === own[field]);
-    const receipt = draft.receipt ?? target.receipt;
+    const receipt = withBooking(draft.receipt ?? target.receipt, target.receipt);
     return {
         ...withPlainFields(target, {...values, ...ruled, ...pick(values, exceptions)}),
         ...NO_EDITS,
