@@ -6,7 +6,7 @@ import type {ReservationType} from '@src/types/lodex/travel/Reservation';
 import type {Pnr} from '@src/types/lodex/travel/TripData';
 import {faceOf, personOf, reportOf} from '../../books';
 import {addAction, comment, createChat, newID} from '../../chats/chats';
-import {textOf} from '../../store/records';
+import {fieldsAt, textOf} from '../../store/records';
 import type {World} from '../../store/World';
 import type {Filer} from '../expenses/creating/filing';
 import {OFFERS, type Journey} from './offers';
@@ -58,7 +58,10 @@ export function addBooking({service: {world}, change, accountID}: Filer, trip: T
     const userId = {id: String(accountID)};
     const {fare, merchant, data, summary} = OFFERS[kind](trip, code, userId);
     const {firstName, lastName, login} = personOf(world, accountID);
-    const personalInfo = {name: {given: textOf(firstName), family1: textOf(lastName)}, email: textOf(login)};
+    const {legalFirstName, legalLastName} = fieldsAt(world.view(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS));
+    // A ticket is made out to the name in the passport, once that is known
+    const [given, family1] = legalFirstName || legalLastName ? [legalFirstName, legalLastName] : [firstName, lastName];
+    const personalInfo = {name: {given: textOf(given), family1: textOf(family1)}, email: textOf(login)};
     const pnr: Pnr = {
         pnrId: newID(),
         data: {...data, pnrTravelers: [{userId, personalInfo}], totalFareAmount: {base: {amount: fare / 100, currencyCode: USD}}},

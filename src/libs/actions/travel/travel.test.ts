@@ -5,6 +5,7 @@ import {TRIAL_PAGES} from '@src/constants/commands';
 import {detachReceipt, replaceReceipt} from '@src/libs/actions/expenses/receipts';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getReservationsFromTripReport} from '@src/libs/travel/TripReservationUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {awaitsEndOfTrip, expenseOf, reportOf} from '../../../../service/books';
@@ -67,6 +68,11 @@ async function bookTrip(login: string, ...destinations: string[]) {
     const tripIDs = reports.filter(({chatType}) => chatType === 'tripRoom').map(({reportID}) => reportID);
     return {admin, traveler, travelerID, tripIDs, draftID: reports.find(({type}) => type === 'expense')?.reportID ?? ''};
 }
+
+test('a ticket is made out to the legal name, which is for travel and payments', () => {
+    const [flight] = getReservationsFromTripReport(reportOf(getService().world, '4100000000000090'));
+    expect(flight?.reservation.travelerPersonalInfo?.name).toBe('Brandt Ilse Marie');
+});
 
 test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {
     const {world} = getService();
