@@ -1,8 +1,9 @@
-import {pick} from 'es-toolkit';
+import {isEqual, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {MovedExpense, TrackedInWorkspace} from '@src/types/commands/expenses';
+import type {TransactionCustomUnit} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
 import {isCardCharge, noteUnfiled, ownExpenseOf, policyOf, reportOf, taxAfterMove, workspaceOfUnfiled} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
@@ -136,15 +137,25 @@ function takeTracked({service: {world}, change, accountID, text}: Call<'transact
     return {tracked, entry};
 }
 
+/** Whether a drive or a trip counts otherwise than it did: at another rate, in another unit, or for other days. */
+function isMeasuredAnew({text, json}: Call<keyof MovedExpense>, {customUnitRateID = '', ...unit}: TransactionCustomUnit): boolean {
+    const {distanceUnit, subRates, attributes} = unit;
+    const trip = [json('subRates'), text('startDateTime'), text('endDateTime')];
+    return (
+        text('customUnitRateID') !== customUnitRateID ||
+        (!!text('distanceUnit') && text('distanceUnit') !== distanceUnit) ||
+        (!!text('subRates') && !isEqual(trip, [subRates, attributes?.dates?.start, attributes?.dates?.end]))
+    );
+}
+
 function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer {
     const {service, accountID, text} = call;
     const {chat, lodexData} = chatWithPayer(call);
     const {tracked, entry} = takeTracked(call, resolution);
     const {receipt, filename, routes, errorFields, hasEReceipt, comment: {customUnit, waypoints, type} = {}} = tracked;
     // A drive is worth what the rate of its new place says; until one is chosen it keeps its amount.
-    const isRated = !!customUnit && text('customUnitRateID') !== (customUnit.customUnitRateID ?? '');
     const sent =
-        isRated || call.file('receipt')
+        (customUnit && isMeasuredAnew(call, customUnit)) || call.file('receipt')
             ? readExpense(call, chat.chatType ? chat.policyID : undefined)
             : {errorFields, ...readTypedFields(call)};
     // What is still to be read, or was meanwhile, goes along with what was typed beside it

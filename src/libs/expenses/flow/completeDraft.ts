@@ -1,6 +1,7 @@
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
+import {getPerDiemMerchant} from '@src/libs/expenses/getPerDiemMerchant';
 import {
     calculateTaxAmount,
     getDefaultTaxCode,
@@ -9,6 +10,7 @@ import {
     getTaxOfAmount,
     getTaxValue,
     isDistanceRequest,
+    isMerchantMissing,
     isPerDiemRequest,
     isTaxTracked,
 } from '@src/libs/expenses/TransactionUtils';
@@ -46,12 +48,17 @@ export function getPerDiemDestination(policy: Policy | undefined, draft: Transac
 /** Distances and per diems have the amount that their rates give, and a trip the day on which it began. */
 function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Transaction> {
     if (isPerDiemRequest(draft)) {
-        const currency = getPerDiemDestination(policy, draft)?.currency ?? draft.currency;
+        const {name, currency = draft.currency} = getPerDiemDestination(policy, draft) ?? {};
         const {subRates = [], attributes} = draft.comment?.customUnit ?? {};
         const [firstDay = ''] = attributes?.dates?.start?.split(' ') ?? [];
         // A tracked trip that moves keeps the date that it has by now, and one that is still ahead has that on which it is filed
         const isDated = !!firstDay && firstDay < draft.created && !draft.linkedTrackedExpenseReportID;
-        return {amount: getPerDiemAmount(subRates, currency), currency, created: isDated ? firstDay : draft.created};
+        return {
+            amount: getPerDiemAmount(subRates, currency),
+            currency,
+            created: isDated ? firstDay : draft.created,
+            merchant: isMerchantMissing(draft) ? getPerDiemMerchant(name, attributes?.dates) : draft.merchant,
+        };
     }
     if (!isDistanceRequest(draft)) {
         return {};
@@ -65,12 +72,11 @@ function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Trans
     };
 }
 
-/** A new drive is paid in the unit that its rate counts in now, which an admin may have changed since the distance was typed. */
+/** A drive is paid in the unit that its rate counts in now, which an admin may have changed since the distance was typed. */
 function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Transaction {
     const {customUnit} = draft.comment ?? {};
     const distanceUnit = DistanceRequestUtils.getUpdatedDistanceUnit({transaction: draft, policy});
-    // A tracked drive that moves keeps its distance as it is.
-    if (!customUnit?.distanceUnit || customUnit.distanceUnit === distanceUnit || draft.linkedTrackedExpenseReportID) {
+    if (!customUnit?.distanceUnit || customUnit.distanceUnit === distanceUnit) {
         return draft;
     }
     const distance = DistanceRequestUtils.convertDistanceUnit(getDistanceInMeters(draft), distanceUnit);

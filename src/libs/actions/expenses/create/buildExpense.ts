@@ -45,7 +45,7 @@ function getMeasures(
     if (!waypoints && !fields.distance) {
         return undefined;
     }
-    const known = existing?.comment?.customUnit;
+    const known = fields.customUnit ?? existing?.comment?.customUnit;
     const customUnit = {
         ...known,
         name: CONST.CUSTOM_UNITS.NAME_DISTANCE,

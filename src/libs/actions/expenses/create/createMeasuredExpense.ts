@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getRequestType} from '@src/libs/expenses/TransactionUtils';
 import {write} from '@src/libs/server/API';
 import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
+import {getPerDiemMerchant} from '@src/libs/expenses/getPerDiemMerchant';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {SplitShares, Transaction, TransactionCustomUnit, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -84,12 +85,11 @@ export function createPerDiemExpense({report, transactionParams, ...params}: Cre
         return;
     }
     const currency = destination.currency ?? transactionParams.currency;
-    const [start, end] = [attributes.dates.start.slice(0, 10), attributes.dates.end.slice(0, 10)];
     const fields = withParsedComment({
         ...transactionParams,
         amount: getPerDiemAmount(subRates, currency),
         currency,
-        merchant: `${destination.name}, ${start === end ? start : `${start} - ${end}`}`,
+        merchant: getPerDiemMerchant(destination.name, attributes.dates),
     });
     const {chatReport, iouReport, transaction, parameters, lodexData} = getMoneyRequestInformation({
         ...params,

@@ -44,7 +44,7 @@ export interface ExpenseFields extends Partial<PlainFields> {
     /** Another name of `waypoints`. */
     validWaypoints?: WaypointCollection;
     customUnitRateID?: string;
-    /** Of a per diem: its destination, period and lines. */
+    /** How a draft's distance or per diem is worked out. */
     customUnit?: TransactionCustomUnit;
 
     /** On a part of a split. */

@@ -3,16 +3,14 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {getCurrency, getDistanceInMeters} from '@src/libs/expenses/TransactionUtils';
+import {getCurrency, getDistanceInMeters, getRateID, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getTransactionKey} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
-
-/** The rate of a distance, or the destination of a per diem. */
-export function setCustomUnitRateID(transactionID: string, customUnitRateID: string | undefined) {
-    void mergeDraft(transactionID, {comment: {customUnit: {customUnitRateID: customUnitRateID ?? null}}});
-}
 
 /** A typed distance, in the unit that stands beside it. A draft's tax is worked out anew when it is sent. */
 export function setMoneyRequestDistance(transactionID: string, quantity: number, isDraft = true, distanceUnit?: DistanceUnit) {
@@ -50,4 +48,21 @@ export function setMoneyRequestDistanceRate(transactionID: string, customUnitRat
         void Lodex.merge(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES, {[policy.id]: customUnitRateID});
     }
     changeDistanceRate(transactionID, customUnitRateID, policy, isDraft);
+}
+
+/** A distance is paid at a rate of whoever pays it. A tracked drive keeps the one that it has where that is offered. */
+export function setRateForChat(transactionID: string, chat: Report | undefined) {
+    const draft = Lodex.getCached(getTransactionKey(transactionID, true));
+    const policy = getPolicy(chat?.policyID);
+    const isKept = !!draft?.linkedTrackedExpenseReportID && (getRateID(draft) ?? '') in DistanceRequestUtils.getMileageRates(policy);
+    if (!isDistanceRequest(draft) || isKept) {
+        return;
+    }
+    const customUnitRateID = DistanceRequestUtils.getCustomUnitRateID({
+        reportID: chat?.reportID,
+        isPolicyExpenseChat: isPolicyExpenseChat(chat),
+        policy,
+        lastSelectedDistanceRates: Lodex.getCached(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES),
+    });
+    changeDistanceRate(transactionID, customUnitRateID, policy);
 }

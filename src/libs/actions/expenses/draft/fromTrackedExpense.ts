@@ -4,16 +4,17 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import Log from '@src/libs/diagnostics/Log';
-import {getTransaction, getTransactionDetails} from '@src/libs/expenses/TransactionUtils';
+import {getTransaction, getTransactionDetails, isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {getCurrentUserAccountID, getCurrentUserEmail, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail, getPolicyExpenseChat, getReport} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getActivePolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {IntroSelected} from '@src/types/lodex/Onboarding';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {createDraftTransaction, removeDraftTransactions} from '../TransactionDraftActions';
+import {setRateForChat} from './distance';
 import {mergeDraft} from './mergeDraft';
 import {setMoneyRequestParticipantsFromReport} from './participants';
 
@@ -31,6 +32,7 @@ interface WorkspaceChat {
 async function continueInWorkspace(transactionID: string, action: MoveAction, {reportID, policyID, policyName}: WorkspaceChat) {
     const participants = [{selected: true, accountID: 0, isPolicyExpenseChat: true, reportID, policyID, searchText: policyName}];
     await mergeDraft(transactionID, {participants, participantsAutoAssigned: true, reportID});
+    setRateForChat(transactionID, getReport(reportID));
     const step = action === ACTION.CATEGORIZE ? ROUTES.MONEY_REQUEST_STEP_CATEGORY : ROUTES.MONEY_REQUEST_STEP_CONFIRMATION;
     Navigation.navigate(step.getRoute(action, TYPE.SUBMIT, transactionID, reportID));
 }
@@ -83,6 +85,8 @@ async function copyIntoDraft(
         modifiedCurrency: undefined,
         modifiedMerchant: '',
         modifiedWaypoints: undefined,
+        // That of a drive follows from its rate, and one without a tax rate begins with the usual one
+        taxAmount: transaction.taxCode && !isDistanceRequest(transaction) ? transaction.taxAmount : undefined,
         // Without a workspace nobody was asked, so these begin as it has them
         reimbursable: transaction.reimbursable === false ? false : undefined,
         billable: transaction.billable || undefined,
@@ -126,6 +130,7 @@ export async function createDraftTransactionAndNavigateToParticipantSelector(
     const preferredChat = isPrescribed ? getPolicyExpenseChat(getCurrentUserAccountID(), preferredPolicyID) : undefined;
     if (preferredChat) {
         await setMoneyRequestParticipantsFromReport(transactionID, preferredChat);
+        setRateForChat(transactionID, preferredChat);
         Navigation.navigate(
             ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(ACTION.SUBMIT, TYPE.SUBMIT, transactionID, preferredChat.reportID),
         );

@@ -1,3 +1,4 @@
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import type {SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {createDraftTransaction} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
@@ -6,9 +7,15 @@ export function setDraftCustomUnitID(transactionID: string, customUnitID: string
     void mergeDraft(transactionID, {comment: {customUnit: {customUnitID}}});
 }
 
-/** When the trip began and ended. */
+/** The destination of a trip, by which the expense is called. Another workspace has its own. */
+export function setDestination(transactionID: string, customUnitID: string | undefined, customUnitRateID: string) {
+    void mergeDraft(transactionID, {merchant: '', comment: {customUnit: {customUnitID, customUnitRateID}}});
+}
+
+/** When the trip began and ended. Its name and day follow from that. */
 export function setMoneyRequestDateAttribute(transactionID: string, start: string, end: string) {
-    void mergeDraft(transactionID, {comment: {customUnit: {attributes: {dates: {start, end}}}}});
+    const [created] = [start, DateUtils.getStartOfToday()].map((time) => time.slice(0, 10)).sort();
+    void mergeDraft(transactionID, {created, merchant: '', comment: {customUnit: {attributes: {dates: {start, end}}}}});
 }
 
 /** The lines of one destination mean nothing at another. */

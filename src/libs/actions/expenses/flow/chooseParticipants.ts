@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
-import {isDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getActivePolicyID} from '@src/libs/reports/OptionListUtils';
 import {
@@ -19,9 +19,9 @@ import {getActiveAdminWorkspaces, getPerDiemCustomUnit, getPolicy} from '@src/li
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
+import {setRateForChat} from '../draft/distance';
 import {mergeDraft} from '../draft/mergeDraft';
 import {setDraftCustomUnitID} from '../draft/perDiem';
-import {setRateForChat} from './goToNextStep';
 
 const {ACTION, TYPE} = CONST.IOU;
 
@@ -66,7 +66,7 @@ export async function chooseParticipants(
     };
     await Promise.all(
         drafts.map((draft) => {
-            if (!isSamePlace && isDistanceRequest(draft)) {
+            if (!isSamePlace) {
                 setRateForChat(draft.transactionID, chat);
             }
             if (!isSamePlace && isPerDiemRequest(draft) && !draft.linkedTrackedExpenseReportID) {

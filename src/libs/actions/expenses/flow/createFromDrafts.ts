@@ -65,6 +65,7 @@ function getFields(draft: Transaction, receipt: ReceiptFile | undefined): Expens
         distance: isManualDistanceRequest(draft) ? (comment.customUnit?.quantity ?? undefined) : undefined,
         waypoints: comment.waypoints && getValidWaypoints(comment.waypoints, true),
         customUnitRateID: comment.customUnit?.customUnitRateID,
+        customUnit: comment.customUnit,
         originalTransactionID: comment.originalTransactionID,
         source: comment.source,
         isTestDrive: receipt?.isTestDriveReceipt,

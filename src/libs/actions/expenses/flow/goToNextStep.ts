@@ -3,21 +3,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import type {GpsPoint} from '@src/libs/actions/expenses/create';
-import {changeDistanceRate, openParticipantsStep} from '@src/libs/actions/expenses/draft';
+import {openParticipantsStep, setRateForChat} from '@src/libs/actions/expenses/draft';
 import {getContinuation} from '@src/libs/actions/reports/ReportChatActions';
-import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {findNextStep} from '@src/libs/expenses/flow';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
-import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {
-    getCurrentUserAccountID,
-    getPolicyExpenseChat,
-    getReport,
-    getSelfDMReport,
-    isPolicyExpenseChat,
-    isReportArchived,
-} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getPolicyExpenseChat, getReport, getSelfDMReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {getDefaultExpensePolicy} from '@src/libs/workspaces/getDefaultExpensePolicy';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {StepParams} from '@src/types/ExpenseStep';
@@ -30,18 +21,6 @@ import {createFromDrafts} from './createFromDrafts';
 const {POLICY, SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
 const readDraft = (transactionID: string) => Lodex.getCached(`${TRANSACTION_DRAFT}${transactionID}`);
-
-/** A distance is paid at a rate of whoever pays it. */
-export function setRateForChat(transactionID: string, chat: Report | undefined) {
-    const policy = getPolicy(chat?.policyID);
-    const customUnitRateID = DistanceRequestUtils.getCustomUnitRateID({
-        reportID: chat?.reportID,
-        isPolicyExpenseChat: isPolicyExpenseChat(chat),
-        policy,
-        lastSelectedDistanceRates: Lodex.getCached(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES),
-    });
-    changeDistanceRate(transactionID, customUnitRateID, policy);
-}
 
 interface FirstStepEnd {
     params: StepParams;
@@ -92,7 +71,7 @@ export async function goToNextStep({
     }
     const {iouType, reportID, backToReport, chat, draftReportID} = next;
     const participants = chat ? getMoneyRequestParticipantsFromReport(chat) : (transaction?.participants ?? []);
-    if (draftReportID && isDistanceRequest(transaction)) {
+    if (draftReportID) {
         setRateForChat(transactionID, chat);
     }
     onParticipantsKnown?.(participants);

@@ -22,7 +22,7 @@ import {
     addSubrate,
     clearSubrates,
     removeSubrate,
-    setCustomUnitRateID,
+    setDestination,
     setMoneyRequestDateAttribute,
     setMoneyRequestParticipantsFromReport,
     updateSubrate,
@@ -33,6 +33,7 @@ import {getRateID} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import type {FormInputs} from '@src/types/lodex/FormInputs';
 import {defineStep} from '../defineStep';
 import type {Step, StepBodyProps} from '../useStep';
@@ -47,8 +48,9 @@ function DestinationStep({step, report}: StepBodyProps) {
     const {name, expense, params, policy, goBack} = step;
     const {transactionID} = params;
     const choose = ({keyForList: rateID}: {keyForList: string}) => {
-        if (rateID !== getRateID(expense)) {
-            setCustomUnitRateID(transactionID, rateID);
+        const {customUnitID} = getPerDiemCustomUnit(policy) ?? {};
+        if (rateID !== getRateID(expense) || customUnitID !== expense.comment?.customUnit?.customUnitID) {
+            setDestination(transactionID, customUnitID, rateID);
             clearSubrates(transactionID);
         }
         if (!expense.participants?.length) {
