@@ -59,6 +59,18 @@ describe('duplicates', () => {
         expect(compare(other).change).toEqual(change);
     });
 
+    test('a drive that stays keeps the price of its time, and its own way', async () => {
+        const rates = {car: {customUnitRateID: 'car', rate: 80}};
+        await Lodex.merge('policy_P', {customUnits: {U: {customUnitID: 'U', name: 'Distance', rates}}});
+        const [kept, other] = [10, 5].map((quantity) =>
+            expense(`${quantity}`, {
+                merchant: `${quantity}.00 mi @ $0.70 / mi`,
+                comment: {customUnit: {name: 'Distance', customUnitRateID: 'car', quantity, distanceUnit: 'mi'}},
+            }),
+        );
+        expect(compareDuplicateTransactionFields(kept, [other], 'open')).toMatchObject({keep: {merchant: kept?.merchant}});
+    });
+
     test('a chosen tax rate brings its tax along', () => {
         const [kept, other] = [expense('1', {taxCode: 'full', taxAmount: -167}), expense('2', {taxCode: 'low', taxAmount: -65})];
         const params = buildMergeDuplicatesParams({transactionID: '1', duplicates: ['2'], taxCode: 'low'}, [other], kept);

@@ -33,9 +33,10 @@ export function isUnreportedAndHasInvalidDistanceRateTransaction(transaction: Ma
     return isOnNoReport && DistanceRequestUtils.getRate({transaction, policy: policy ?? getPolicyOfRate(transaction)}).rate === undefined;
 }
 
-/** The merchant as it shows. That of a distance expense is its way and rate, for as long as the rate is known. */
+/** The merchant as it shows. That of a distance expense is its way, and the rate at which it was priced or would be now. */
 export function getMerchant(transaction: MaybeTransaction, givenPolicy?: Policy | null): string {
-    const policy = isDistanceRequest(transaction) ? (givenPolicy ?? getPolicyOf(transaction)) : undefined;
+    const isPriced = / \/ (?:mi|km)$/.test(getStoredMerchant(transaction));
+    const policy = isDistanceRequest(transaction) && !isPriced ? (givenPolicy ?? getPolicyOf(transaction)) : undefined;
     if (!policy?.customUnits) {
         return getStoredMerchant(transaction);
     }

@@ -11,6 +11,7 @@ import {
     getTag,
     getTaxCode,
     isCardTransaction,
+    isDistanceRequest,
     removeSettledAndApprovedTransactions,
 } from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
@@ -81,7 +82,8 @@ export function compareDuplicateTransactionFields(
     }
     const all = <Value>(values: Value[]) => values;
 
-    compare('merchant', (expense) => getMerchant(expense), all);
+    // That of a drive follows from its own way and rate
+    compare('merchant', (expense) => getMerchant(isDistanceRequest(reviewed) ? reviewed : expense), all);
     compare('category', getCategory, (values) =>
         policy?.areCategoriesEnabled ? getOffered(values, Object.values(policyCategories ?? {})) : [],
     );
