@@ -22,6 +22,7 @@ import {
     stored,
     violationsOf,
     levelsOf,
+    ownExpenseOf,
 } from './records';
 
 const {VIOLATIONS, VIOLATION_TYPES} = CONST;
@@ -40,6 +41,8 @@ interface Workspace {
     tagLists: PolicyTagLists;
     /** Until that day of its submitter's the expense grows older: the one on which it was handed in, or today. */
     end: number;
+    /** A rate has given its amount, or that of the expense from which it was split. */
+    isMeasured: boolean;
 }
 
 const violation = (name: ViolationName, data?: TransactionViolationData): TransactionViolation => ({
@@ -110,7 +113,7 @@ function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found
     ];
 }
 
-function checkRules(expense: Transaction, {policy, categories, end}: Workspace, sameReport: Transaction[]): Found {
+function checkRules(expense: Transaction, {policy, categories, end, isMeasured}: Workspace, sameReport: Transaction[]): Found {
     if (policy.type !== CONST.POLICY.TYPE.CORPORATE) {
         return [];
     }
@@ -126,7 +129,7 @@ function checkRules(expense: Transaction, {policy, categories, end}: Workspace, 
         isLimit(limit) &&
         amount > limit &&
         violation(name, limit > 0 ? {formattedLimit: formatAmount(limit, currency), ...data} : undefined);
-    const needsNoReceipt = !!expense.receipt?.source || !!expense.hasEReceipt || !!expense.comment?.customUnit;
+    const needsNoReceipt = !!expense.receipt?.source || !!expense.hasEReceipt || isMeasured;
     const hasOwnReceiptLimit = typeof category?.maxAmountNoReceipt === 'number';
     const perPerson = (one: Transaction) => spentOn(one, currency) / (one.comment?.attendees?.length || 1);
     // An older name for what the category comes to on the whole report
@@ -222,12 +225,14 @@ export function findViolations(
     if (policy && !isUnfinished(expense)) {
         // What is submitted from the start has no day of its own for it, and any report can get expenses later
         const {statusNum, created = '', submitted = created} = report;
+        const whole = ownExpenseOf(world, report.ownerAccountID ?? 0, expense.comment?.originalTransactionID ?? '');
         const handedIn = !!statusNum && [submitted, expense.inserted ?? ''].sort().at(-1);
         const workspace: Workspace = {
             policy,
             categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
             tagLists: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policy.id}`) ?? {},
             end: Date.parse(handedIn ? dayToldTo(world, report.ownerAccountID, handedIn) : dayBy(world, report.ownerAccountID)),
+            isMeasured: !!(expense.comment?.customUnit ?? whole?.comment?.customUnit),
         };
         found.push(
             ...[checkReceipt, checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),

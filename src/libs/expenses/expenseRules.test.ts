@@ -199,12 +199,14 @@ describe('violations', () => {
         ['a missing level', {tag: 'East'}, ['someTagLevelsRequired']],
         ['an unknown tag', {tag: 'West:Sales'}, ['tagOutOfPolicy']],
         ['too much', {amount: -12000}, ['receiptRequired', 'overLimit']],
+        ['a part of a drive', {amount: -9000, comment: {originalTransactionID: 'drive'}}, []],
         ['as much for two', {amount: -12000, comment: {attendees: [{}, {}]}, receipt: {state: 'OPEN'}}, []],
         ['a large refund', {amount: 12000}, []],
         ['a large refund that begins a report', {amount: 12000, reportID: 'new'}, []],
         ['a foreign amount, which only the service can judge', {currency: 'PLN'}, ['overLimit']],
         ['a running scan', {amount: 0, category: '', tag: '', created: '2999-01-01', receipt: {state: 'SCANNING'}}, []],
-    ])('of %s are worked out anew, and those of the service stay', (_name, fields, names) => {
+    ])('of %s are worked out anew, and those of the service stay', async (_name, fields, names) => {
+        await Lodex.set('transactions_drive', {...trip, transactionID: 'drive'});
         const {value} = getViolationsLodexData(
             expense({tag: 'East:Sales', ...fields}),
             stale,

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {startService, type RunningService} from '../../..';
-import {expenseOf, ownExpenseOf, reportOf} from '../../../books';
+import {expenseOf, ownExpenseOf, reportOf, violationsOf} from '../../../books';
 import {sortedActions} from '../../../chats/chats';
 import {fieldsAt} from '../../../store/records';
 import {TestClient} from '../../../TestClient';
@@ -58,6 +58,16 @@ test('to file one of the expenses that somebody tracks leaves them nothing unrea
     const accountID = local.accounts.find('ilse@harborandpine.studio') ?? 0;
     const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `report_${ownChatOf(world, accountID)}`));
     expect(lastVisibleActionCreated).toBe(lastReadTime);
+});
+
+test('the parts of a long drive need no receipt either', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const drive = {transactionID: '850', amount: 28000, currency: 'USD', created: '2026-12-01', distance: 400, category: 'Mileage'};
+    const place = {chatReportID: '4100000000000005', customUnitRateID: '7A10C0FFEE0D1E01-rate'};
+    expect(await ilse.send('CreateDistanceRequest', {...drive, ...place})).toMatchObject({jsonCode: 200});
+    const parts = ['851', '852'].map((transactionID) => ({transactionID, amount: 14000, created: '2026-12-01', category: 'Mileage'}));
+    expect(await ilse.send('Transaction_Split', {transactionID: '850', splits: JSON.stringify(parts)})).toMatchObject({jsonCode: 200});
+    expect(violationsOf(service.world, '851')).toEqual([]);
 });
 
 test('an expense that goes over the personal space to another workspace has the tax of that one', async () => {

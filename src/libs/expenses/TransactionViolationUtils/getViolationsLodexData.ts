@@ -9,6 +9,7 @@ import {
     getFormattedCreated,
     getRateID,
     getTagArrayFromName,
+    getTransaction,
     hasMissingScanFields,
     hasReceipt,
     isCategoryMissing,
@@ -121,7 +122,10 @@ function findLimits(subject: Subject): TransactionViolations | undefined {
 
     const hasOwnReceiptRule = typeof category?.maxAmountNoReceipt === 'number';
     const receiptLimit = category?.maxAmountNoReceipt ?? policy.maxExpenseAmountNoReceipt;
-    const needsNoReceipt = hasReceipt(transaction) || isDistanceRequest(transaction) || isPerDiemRequest(transaction);
+    // A drive or a trip has none, whole or in parts
+    const whole = getTransaction(transaction.comment?.originalTransactionID);
+    const isMeasured = [transaction, whole].some((expense) => isDistanceRequest(expense) || isPerDiemRequest(expense));
+    const needsNoReceipt = hasReceipt(transaction) || isMeasured;
     if (isLimit(receiptLimit) && amount > receiptLimit && !needsNoReceipt) {
         const data = receiptLimit > 0 ? {...describe(receiptLimit), ...(hasOwnReceiptRule && {category: category.name})} : undefined;
         found.push(broken(VIOLATIONS.RECEIPT_REQUIRED, data));
