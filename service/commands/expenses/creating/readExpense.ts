@@ -132,12 +132,13 @@ export function readTypedFields(call: ExpenseCall): Transaction {
 export function readExpense(call: ExpenseCall, policyID?: string): Transaction {
     const typed = readTypedFields(call);
     const measures = readMeasures(call, typed, policyID);
-    // A client that had no route knew neither amount nor tax.
-    const tax = measures.routes && !typed.amount ? taxOfDrive(call.service.world, policyID, typed.taxCode, measures) : undefined;
+    // A client that had no route, or the rate of before, has worked out the tax of another amount
+    const isRepriced = measures.amount !== undefined && measures.amount !== typed.amount;
+    const tax = isRepriced ? taxOfDrive(call.service.world, policyID, typed.taxCode, measures) : undefined;
     const expense = {
         ...typed,
         ...measures,
-        ...(tax && {taxAmount: tax}),
+        ...(tax !== undefined && {taxAmount: tax}),
         comment: {...typed.comment, ...measures.comment},
         ...readReceipt(call, call.text('receiptState')),
     };
