@@ -90,7 +90,6 @@ async function copyIntoDraft(
         // Without a workspace nobody was asked, so these begin as it has them
         reimbursable: transaction.reimbursable === false ? false : undefined,
         billable: transaction.billable || undefined,
-        taxAmount: transaction.taxCode ? transaction.taxAmount : undefined,
         comment: {...transaction.comment, comment: Parser.htmlToMarkdown(details.comment), waypoints},
     });
     return true;
