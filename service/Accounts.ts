@@ -7,6 +7,7 @@ import {refuse} from './access';
 import type {Change} from './store/Change';
 import {timeNow} from './store/clock';
 import {Misses} from './Misses';
+import type {Realtime} from './Realtime';
 import {fieldsAt, listOf, textOf} from './store/records';
 import type {World} from './store/World';
 
@@ -95,6 +96,7 @@ export class Accounts {
 
     constructor(
         private readonly world: World,
+        private readonly realtime: Pick<Realtime, 'dropConnections'>,
         private readonly say: (line: string) => void,
     ) {}
 
@@ -265,13 +267,20 @@ export class Accounts {
         return (this.world.vault.read('service', `viewer_${encryptedAuthToken}`) as Token | undefined)?.accountID;
     }
 
-    /** Ends tokens for good, together with those that load files. */
+    /** Ends tokens for good, together with those that load files. Windows that hold one hear nothing more, whosever account they show. */
     endTokens(change: Change, isEnded: (token: Token) => boolean) {
-        for (const [key, token] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
-            if (isEnded(token as Token)) {
+        const shownIDs = new Set<number>();
+        for (const [key, value] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
+            const token = value as Token;
+            if (isEnded(token)) {
                 change.note(key, null);
+                // No window holds one that travels in a link
+                if (!token.handOverEnd) {
+                    shownIDs.add(token.accountID);
+                }
             }
         }
+        change.afterwards(() => shownIDs.forEach((accountID) => this.realtime.dropConnections(accountID)));
     }
 
     /** Somebody who acts for others does so under another login from now on. */

@@ -43,7 +43,7 @@ export class Service {
         readonly files: Files,
         readonly say: (line: string) => void,
     ) {
-        this.accounts = new Accounts(world, say);
+        this.accounts = new Accounts(world, realtime, say);
         this.replyKeys = world.vault.entries('service', 'reply_').map(([key]) => key);
     }
 

@@ -163,6 +163,17 @@ it('keeps a limited delegate limited, and out once removed', async () => {
     expect(await send('OpenApp')).toEqual([407, 407]);
 });
 
+it('cuts a device off from the account in which it acts, too, once its own session is ended elsewhere', async () => {
+    await ilse.send('ResendValidateCode');
+    await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'all', validateCode: service.codes.get(ILSE) ?? ''});
+    const [priya, other] = [await TestClient.signIn(service, PRIYA), await TestClient.signIn(service, PRIYA)];
+    await other.send('ConnectAsDelegate', {to: ILSE});
+    await priya.send('EnableTwoFactorAuth');
+    const drop = vi.spyOn(service.service.realtime, 'dropConnections');
+    await priya.send('TwoFactorAuth_Validate', {twoFactorAuthCode: service.twoFactorCode(PRIYA)});
+    expect(drop).toHaveBeenCalledWith(service.service.accounts.find(ILSE));
+});
+
 it('shuts a delegate out of a locked account, whom its owner can then remove', async () => {
     await ilse.send('ResendValidateCode');
     await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'all', validateCode: service.codes.get(ILSE) ?? ''});

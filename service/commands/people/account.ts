@@ -51,7 +51,6 @@ function deleteContactMethod({service, change, accountID, authToken, text}: Call
     const secondaryLogins = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
     accounts.changePrivate(change, accountID, {secondaryLogins});
     accounts.endSessionsOpenedBy(change, accountID, login, accounts.tokenOf(authToken)?.device);
-    change.afterwards(() => service.realtime.dropConnections(accountID));
 }
 
 /** The account is known by this login from now on, also to its other devices. The old one still leads to it. */
@@ -133,7 +132,6 @@ function closeAccount(call: Call): Answer {
     service.accounts.close(change, accountID);
     giveUpAccounts(call, (methodID) => Object.hasOwn(bankAccountsOf(service.world, accountID), methodID));
     service.world.homesOf(accountID, 'report_').forEach((reportID) => keepAnAdmin(call, reportID));
-    change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};
 }
 

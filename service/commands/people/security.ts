@@ -36,7 +36,6 @@ export function setDelegate(call: Call, email: string, role: string | undefined)
     });
     if (!role) {
         service.accounts.endTokens(change, (token) => token.accountID === accountID && !!token.delegate && isOther(token.delegate));
-        change.afterwards(() => service.realtime.dropConnections(accountID));
     }
     if (other !== undefined) {
         const delegators = updated(delegates(service, other, 'delegators'), own, (login) => login === own);
@@ -129,7 +128,6 @@ export const securityHandlers: Handlers = {
             }
             service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
             service.accounts.endSessions(change, accountID, service.accounts.tokenOf(authToken)?.device);
-            change.afterwards(() => service.realtime.dropConnections(accountID));
             return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {errors: null})]};
         },
     ),
@@ -148,7 +146,6 @@ export const securityHandlers: Handlers = {
     [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: allow(noLimitedDelegate, ({service, change, accountID}) => {
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true});
         service.accounts.endTokens(change, (token) => token.accountID === accountID && !!token.delegate);
-        change.afterwards(() => service.realtime.dropConnections(accountID));
     }),
     // Nobody here reviews anything: asking is enough.
     [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(noDelegate, ({change, accountID}) =>

@@ -162,9 +162,8 @@ function signInWithToken(call: Call, secret: string, isSupport = false): Answer 
 }
 
 /** A device whose token has run out still knows its own name, which nobody can guess. */
-function logOut({service, change, accountID, authToken, text}: Call<'partnerUserID'>): Answer {
+function logOut({service, change, authToken, text}: Call<'partnerUserID'>): Answer {
     service.accounts.forgetDevice(change, service.accounts.tokenOf(authToken)?.device ?? text('partnerUserID'));
-    change.afterwards(() => service.realtime.dropConnections(accountID));
     return {hasOldDeckAuthCookies: false};
 }
 
@@ -191,7 +190,6 @@ function unlinkLogin({service, change, text}: Call<'accountID' | 'validateCode'>
     accounts.changePrivate(change, accountID, {secondaryLogins: logins.filter((login) => login !== unlinked)});
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[unlinked]: null});
     accounts.endSessionsOpenedBy(change, accountID, unlinked);
-    change.afterwards(() => service.realtime.dropConnections(accountID));
 }
 
 function resetDeliveryFailure({service, change, text}: Call<'login'>): Answer {

@@ -156,7 +156,7 @@ function settleAll(call: Call, policyIDs: readonly string[]) {
  */
 export function bringOver(call: Call, formerID: number) {
     const {service, change, accountID} = call;
-    const {accounts, realtime, world} = service;
+    const {accounts, world} = service;
     const [former, heir] = [formerID, accountID].map((id) => {
         const {login, displayName, avatar} = personOf(world, id);
         return {accountID: id, login: textOf(login), displayName: textOf(displayName), avatar: textOf(avatar)};
@@ -191,5 +191,4 @@ export function bringOver(call: Call, formerID: number) {
     change.merge(PERSONAL_DETAILS_LIST, {[formerID]: null, [accountID]: world.shared(PERSONAL_DETAILS_LIST)[accountID]});
     endOwnDebts(call);
     settleAll(call, policyIDs);
-    change.afterwards(() => realtime.dropConnections(formerID));
 }

@@ -58,7 +58,6 @@ function mergeAccount(call: Call<'email' | 'validateCode'>): Answer | void {
         accounts.changePrivate(change, otherID, {secondaryLogins: others.filter((other) => other !== login)});
         change.mergeOwn(otherID, LODEXKEYS.LOGIN_LIST, {[login]: null});
         accounts.endSessions(change, otherID);
-        change.afterwards(() => service.realtime.dropConnections(otherID));
     } else {
         bringOver(call, otherID);
     }
