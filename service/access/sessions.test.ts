@@ -220,6 +220,17 @@ it.each([
     expect(service.record(ILSE, LODEXKEYS.ACCOUNT)).toMatchObject({delegatedAccess: {delegates: []}});
 });
 
+it('lets nobody be their own delegate or stand in for themselves by a further login', async () => {
+    const delegate = 'primary@fjordpost.example';
+    await ilse.send('GetValidateCodeForAccountMerge', {email: delegate});
+    await ilse.send('MergeWithValidateCode', {email: delegate, validateCode: service.codes.get(delegate) ?? ''});
+    await ilse.send('ResendValidateCode');
+    const validateCode = service.codes.get(ILSE) ?? '';
+    expect(await codeOf(ilse.send('AddDelegate', {delegateEmail: delegate, role: 'all', validateCode}))).toBe(403);
+    const vacation = {vacationDelegateEmail: delegate, overridePolicyDiffWarning: 'true'};
+    expect(await codeOf(ilse.send('SetVacationDelegate', vacation))).toBe(403);
+});
+
 it('lets a hand-over token sign in once and do nothing else', async () => {
     const link = holder((await ilse.send('OpenOldDeckLink')).shortLivedAuthToken);
     expect(await codeOf(link.send('OpenApp'))).toBe(407);

@@ -150,6 +150,9 @@ function setVacationDelegate({
     if (delegateID === undefined && world.index.accountOfLogin.has(typed)) {
         refuse('This account is closed');
     }
+    if (delegateID === accountID) {
+        refuse('Nobody stands in for themselves');
+    }
     const isMissing = world
         .homesOf(accountID, 'policy_')
         .map((policyID) => fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`)))

@@ -69,7 +69,11 @@ function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
         if (!service.accounts.takeCode(service.accounts.loginOf(accountID), text('validateCode'))) {
             return refused({delegatedAccess: {errorFields: {[errorField]: {[email]: errorNow(WRONG_CODE)}}}});
         }
-        setDelegate(call, service.accounts.loginOf(accountFor(call, email)), text('role'));
+        const delegateID = accountFor(call, email);
+        if (delegateID === accountID) {
+            refuse('Nobody needs to be let into their own account');
+        }
+        setDelegate(call, service.accounts.loginOf(delegateID), text('role'));
     };
 }
 

@@ -26,7 +26,7 @@ import {
 } from '.';
 import type {OptionSet} from '.';
 
-const {PERSONAL_DETAILS_LIST, SESSION} = LODEXKEYS;
+const {LOGIN_LIST, PERSONAL_DETAILS_LIST, SESSION} = LODEXKEYS;
 const PEOPLE = {
     1: {accountID: 1, login: 'ilse@studio.example', displayName: 'Ilse Brandt'},
     2: {accountID: 2, login: 'zoe.berg@studio.example', displayName: 'Zoë Berg'},
@@ -37,6 +37,10 @@ beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
     await Lodex.set(SESSION, {accountID: 1, email: PEOPLE[1].login});
     await Lodex.set(PERSONAL_DETAILS_LIST, PEOPLE);
+    await Lodex.set(LOGIN_LIST, {
+        '+14155550132@tallivo.sms': {partnerUserID: '+14155550132@tallivo.sms', validatedDate: '2026-05-01 10:00:00.000'},
+        'ilse@brandt.example': {partnerUserID: 'ilse@brandt.example', validatedDate: ''},
+    });
 });
 
 test.each([
@@ -71,6 +75,8 @@ test.each([
     ['a national phone number', '(415) 555-2671', '+14155552671'],
     ['a name', 'somebody', undefined],
     ['the own address', 'ilse@studio.example', undefined],
+    ['a further number of the user', '(415) 555-0132', undefined],
+    ['an address that may not be theirs', 'ilse@brandt.example', 'ilse@brandt.example'],
     ['an address of the service itself', CONST.EMAIL.NOTIFICATIONS, undefined],
 ])('a search for %s', (_what, typed, invited) => {
     const options: OptionSet = {recentReports: [], personalDetails: []};

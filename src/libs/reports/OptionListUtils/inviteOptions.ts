@@ -1,5 +1,7 @@
 import {Str} from '@commonkit/str';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {appendCountryCode, getPhoneNumberWithoutSpecialChars} from '@src/libs/people/LoginUtils';
 import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
@@ -11,9 +13,12 @@ import type {OptionData} from './types';
 
 /** People whom nobody here knows yet. */
 
+const asLogin = (text: string) => addSMSDomainIfPhoneNumber(text).toLowerCase();
+
+/** Whether a login leads to the user: the default one, or a further one that is proved to be theirs. */
 export function isCurrentUser(login: string | undefined): boolean {
-    const own = getCurrentUserEmail().toLowerCase();
-    return !!login && !!own && addSMSDomainIfPhoneNumber(login).toLowerCase() === own;
+    const name = login && asLogin(login);
+    return !!name && (name === getCurrentUserEmail().toLowerCase() || !!Lodex.getCached(LODEXKEYS.LOGIN_LIST)?.[name]?.validatedDate);
 }
 
 /** What was typed, read as a phone number of a country. */
@@ -25,8 +30,6 @@ function isValidLogin(text: string, countryCode: number): boolean {
     const isEmail = Str.isValidEmail(text) && !Str.isDomainEmail(text) && !text.endsWith(CONST.SMS.DOMAIN);
     return isEmail || (possible && !!number && Str.isValidE164Phone(getPhoneNumberWithoutSpecialChars(number.input)));
 }
-
-const asLogin = (text: string) => addSMSDomainIfPhoneNumber(text).toLowerCase();
 
 export interface UserToInviteParams {
     searchValue?: string;
