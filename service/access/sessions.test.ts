@@ -188,6 +188,18 @@ it('shuts a delegate out of a locked account, whom its owner can then remove', a
     expect((await connect()).restrictedToken).toBeUndefined();
 });
 
+it('proves no further login of a locked account, which would let in whoever has it', async () => {
+    const partnerUserID = 'ilse@fjordpost.example';
+    await ilse.send('ResendValidateCode');
+    await ilse.send('AddNewContactMethod', {partnerUserID, validateCode: service.codes.get(ILSE) ?? ''});
+    await ilse.send('RequestContactMethodValidateCode', {email: partnerUserID});
+    await ilse.send('LockAccount');
+    const prove = () => codeOf(ilse.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''}));
+    expect(await prove()).toBe(403);
+    await ilse.send('RequestUnlockAccount');
+    expect(await prove()).toBe(200);
+});
+
 it('ends what a removed delegate does by a session from before a change of login', async () => {
     const partnerUserID = 'priya@fjordpost.example';
     await ilse.send('ResendValidateCode');

@@ -82,6 +82,10 @@ function validateContactMethod(call: Call<'partnerUserID' | 'validateCode'>): An
     const {accounts} = call.service;
     const login = accounts.normalize(call.text('partnerUserID'));
     const oldLogin = accounts.loginOf(call.accountID);
+    // A further one would let in whoever has it, who may be what the account is locked for
+    if (login && login !== oldLogin && !notLocked.holds(call)) {
+        refuse(notLocked.refusal);
+    }
     const isFirst = !!login && login !== oldLogin && !accounts.isProven(call.accountID, oldLogin);
     const refusal = validateLogin(call);
     if (!refusal && isFirst) {

@@ -90,7 +90,9 @@ export default function ContactMethodDetailsPage({route}: PageProps) {
                             descriptionPrimaryStyles={styles.mt4}
                             sendValidateCode={() => requestContactMethodValidateCode(contactMethod)}
                             hasMagicCodeBeenSent={login.validateCodeSent}
-                            handleSubmitForm={(code) => validateSecondaryLogin(loginList, contactMethod, code, formatPhoneNumber)}
+                            handleSubmitForm={(code) =>
+                                unlessLocked(() => validateSecondaryLogin(loginList, contactMethod, code, formatPhoneNumber))()
+                            }
                             validateError={errorFields?.validateLogin ?? errorFields?.validateCodeSent}
                             clearError={() => {
                                 clearLoginErrorField(contactMethod, 'validateLogin');
