@@ -1,4 +1,4 @@
-import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, isLocked, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
 import {newSecret} from '../../Accounts';
@@ -156,6 +156,10 @@ export const securityHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
     ),
 
+    [READ_COMMANDS.OPEN_SECURITY_SETTINGS_PAGE]: allow(signedIn, ({service, accountID}) => {
+        const lists = Object.fromEntries((['delegates', 'delegators'] as const).map((list) => [list, delegates(service, accountID, list)]));
+        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {delegatedAccess: lists})]};
+    }),
     [WRITE_COMMANDS.ADD_DELEGATE]: allow(noDelegate, notLocked, changeDelegate('addDelegate')),
     [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(noDelegate, notLocked, changeDelegate('updateDelegateRole')),
     [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(noDelegate, (call) =>

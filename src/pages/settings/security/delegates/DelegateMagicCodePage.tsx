@@ -4,7 +4,7 @@ import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeActi
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearDelegateErrorsByField} from '@src/libs/actions/people/Delegate';
+import {clearDelegateErrorsByField, openSecuritySettingsPage} from '@src/libs/actions/people/Delegate';
 import {requestValidateCodeAction, resetActionCodeSentState} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {emailSelector} from '@src/libs/store/selectors/account';
@@ -31,7 +31,11 @@ export function DelegateMagicCodePage({login, errorField, isDone, onSubmit, getB
     const errors = delegatedAccess.errorFields?.[errorField]?.[login];
     const hasArrived = !!delegate && isDone(delegate) && isEmptyObject(errors ?? {});
 
-    const leave = useEffectEvent(() => Navigation.goBack(ROUTES.SETTINGS_SECURITY));
+    const leave = useEffectEvent(() => {
+        // The service may know the person by another login than the one that was typed, and has them in the list already
+        openSecuritySettingsPage();
+        Navigation.goBack(ROUTES.SETTINGS_SECURITY);
+    });
     useEffect(() => {
         if (hasArrived) {
             leave();
