@@ -283,11 +283,13 @@ export class Accounts {
         change.afterwards(() => shownIDs.forEach((accountID) => this.realtime.dropConnections(accountID)));
     }
 
-    /** Somebody who acts for others does so under another login from now on. */
+    /** Somebody who acts for others does so under another login from now on. The windows in which they do ask who they are when they come back. */
     renameDelegate(change: Change, oldLogin: string, login: string) {
         for (const [key, token] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
-            if (fieldsAt(token).delegate === oldLogin) {
-                change.note(key, {...fieldsAt(token), delegate: login});
+            const {accountID, delegate} = token as Token;
+            if (delegate === oldLogin) {
+                change.note(key, {...(token as Token), delegate: login});
+                change.afterwards(() => this.realtime.dropConnections(accountID));
             }
         }
     }

@@ -200,7 +200,7 @@ it('proves no further login of a locked account, which would let in whoever has 
     expect(await prove()).toBe(200);
 });
 
-it('ends what a removed delegate does by a session from before a change of login', async () => {
+it('knows a delegate by their new login in a session from before, and ends it once they are removed', async () => {
     const partnerUserID = 'priya@fjordpost.example';
     await ilse.send('ResendValidateCode');
     await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'all', validateCode: service.codes.get(ILSE) ?? ''});
@@ -210,9 +210,11 @@ it('ends what a removed delegate does by a session from before a change of login
     await priya.send('AddNewContactMethod', {partnerUserID, validateCode: service.codes.get(PRIYA) ?? ''});
     await priya.send('RequestContactMethodValidateCode', {email: partnerUserID});
     await priya.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
+    const {lastUpdateID: updateIDFrom = 0} = await acting.send('OpenApp');
     await priya.send('SetContactMethodAsDefault', {partnerUserID});
     await priya.send('DeleteContactMethod', {partnerUserID: PRIYA});
-    expect(await codeOf(acting.send('OpenApp'))).toBe(200);
+    const {lodexData} = await acting.send('ReconnectApp', {updateIDFrom});
+    expect(lodexData.at(-1)).toMatchObject({key: LODEXKEYS.ACCOUNT, value: {delegatedAccess: {delegate: partnerUserID}}});
     await ilse.send('RemoveDelegate', {delegateEmail: partnerUserID});
     expect(await codeOf(acting.send('OpenApp'))).toBe(407);
 });

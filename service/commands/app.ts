@@ -1,8 +1,10 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {PUSHER_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
 import {allow, refuse, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {VISITOR_ID} from '../store/Directory';
+import {mergeUpdate} from '../store/records';
 import {wholeState} from '../store/state';
 
 function openApp({service, accountID, authToken}: Call): Answer {
@@ -16,7 +18,7 @@ function openApp({service, accountID, authToken}: Call): Answer {
 
 /** The updates after `updateIDFrom`, up to `updateIDTo` or the newest, in order and in one list. */
 function missingUpdates(call: Call<'updateIDFrom'>, to = Infinity): Answer {
-    const {service, accountID, text} = call;
+    const {service, accountID, authToken, text} = call;
     const from = Number(text('updateIDFrom'));
     const {vault} = service.world;
     const newest = vault.lastUpdateID(accountID);
@@ -26,10 +28,15 @@ function missingUpdates(call: Call<'updateIDFrom'>, to = Infinity): Answer {
     if (!updates) {
         return openApp(call);
     }
+    const delegate = service.accounts.tokenOf(authToken)?.delegate;
     return {
         previousUpdateID: from,
         lastUpdateID: updates.at(-1)?.lastUpdateID ?? from,
-        lodexData: updates.flatMap(({data}) => data),
+        // Whoever acts here may have another login by now, which all other devices of the account need not know
+        lodexData: [
+            ...updates.flatMap(({data}) => data),
+            ...(delegate ? [mergeUpdate(LODEXKEYS.ACCOUNT, {delegatedAccess: {delegate}})] : []),
+        ],
     };
 }
 
