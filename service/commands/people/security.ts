@@ -90,15 +90,20 @@ export function validateLogin({service, change, accountID, text}: Call<'partnerU
     const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
     // Adding a login takes the code of the default one, and that step must not be left out
     const isAdded = login === accounts.loginOf(accountID) || !!fieldsAt(service.world.view(accountID, LODEXKEYS.LOGIN_LIST))[login];
-    if (!isAdded || (accounts.find(login) ?? accountID) !== accountID) {
+    if (!isAdded) {
         refuse('The login belongs to no such account');
     }
+    const refuseLogin = (error: string): Answer => ({
+        jsonCode: 402,
+        message: 'Not authorised',
+        lodexData: [mergeUpdate(LODEXKEYS.LOGIN_LIST, {[login]: {errorFields: {validateLogin: errorNow(error)}}})],
+    });
+    // Somebody may have invited that address since it was added: no code makes it a part of this account any more
+    if ((accounts.find(login) ?? accountID) !== accountID) {
+        return refuseLogin('contacts.genericFailureMessages.addContactMethod');
+    }
     if (!accounts.takeCode(login, text('validateCode'))) {
-        return {
-            jsonCode: 402,
-            message: 'Not authorised',
-            lodexData: [mergeUpdate(LODEXKEYS.LOGIN_LIST, {[login]: {errorFields: {validateLogin: errorNow(WRONG_CODE)}}})],
-        };
+        return refuseLogin(WRONG_CODE);
     }
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
     const others = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);

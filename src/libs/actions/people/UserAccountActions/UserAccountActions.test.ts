@@ -56,6 +56,20 @@ test('a refused login says so until that is cleared, and a login that nobody has
     expect(Lodex.getCached(LOGIN_LIST)).not.toHaveProperty(['nobody@fjordpost.example']);
 });
 
+test('a login that somebody else has invited meanwhile is refused for that, and not for its code', async () => {
+    const login = 'invited@fjordpost.example';
+    const {accounts} = service.service;
+    service.world.change((change) => {
+        change.mergeOwn(ILSE.accountID, LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: ''}});
+        accounts.create(change, login);
+    });
+    accounts.sendCode(login);
+    validateSecondaryLogin({}, login, service.codes.get(login) ?? '', String);
+    const readErrors = () => Object.values(Lodex.getCached(LOGIN_LIST)?.[login]?.errorFields?.validateLogin ?? {});
+    await expect.poll(readErrors).toEqual([expect.stringMatching(/addContactMethod/)]);
+    clearLoginErrorField(login, 'validateLogin');
+});
+
 test.each([
     ['without a reason', () => service.faults.fail({jsonCode: 403}, {command: 'AddNewContactMethod', times: 1}), /addContactMethod/],
     ['for its code', () => {}, /incorrectMagicCode/],

@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write} from '@src/libs/server/API';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import type {LoginField, LoginList} from '@src/types/lodex/people/Login';
@@ -46,13 +47,13 @@ export function validateSecondaryLogin(
                 ...resetCode,
             ],
             failureData: [
-                changeLogin({
-                    errorFields: {
-                        validateLogin: errorWithTranslationKey('contacts.genericFailureMessages.validateSecondaryLogin'),
-                        validateCodeSent: null,
-                    },
-                    pendingFields: {validateLogin: null},
-                }),
+                changeLogin({errorFields: {validateCodeSent: null}, pendingFields: {validateLogin: null}}),
+                // The service knows whether it is the code or the login
+                asFallback(
+                    changeLogin({
+                        errorFields: {validateLogin: errorWithTranslationKey('contacts.genericFailureMessages.validateSecondaryLogin')},
+                    }),
+                ),
                 mergeUpdate(ACCOUNT, {isLoading: false}),
                 ...resetCode,
             ],
