@@ -283,7 +283,7 @@ export class Accounts {
         change.afterwards(() => shownIDs.forEach((accountID) => this.realtime.dropConnections(accountID)));
     }
 
-    /** Somebody who acts for others does so under another login from now on. The windows in which they do ask who they are when they come back. */
+    /** Somebody who acts for others does so under another login from now on. Their windows there learn it as they come back. */
     renameDelegate(change: Change, oldLogin: string, login: string) {
         for (const [key, token] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
             const {accountID, delegate} = token as Token;
