@@ -72,7 +72,7 @@ const DO_ENTRIES_RETURN: Record<SharedEntries, boolean> = {
     customUnits: true,
     rates: true,
     fieldList: true,
-    employeeList: false,
+    employeeList: true,
     employees: false,
 
     // Within reports and card feeds

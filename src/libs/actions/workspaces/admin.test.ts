@@ -25,20 +25,30 @@ test('somebody who is invited by a second address is a member once, under their 
     expect(getPolicy(ID)?.primaryLoginsInvited).toEqual({'secondary@fjordpost.example': 'primary@fjordpost.example'});
 });
 
-test('somebody who was removed while their role was changed offline goes with the error', async () => {
-    const login = loginOf('kwame');
-    const getMember = () => getPolicy(ID)?.employeeList?.[login];
-    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
-    await setIsOffline(true);
-    actions.updateWorkspaceMembersRole(ID, [login], [5123], 'admin');
-    await tomas.send('DeleteMembersFromWorkspace', {policyID: ID, emailList: login});
-    await setIsOffline(false);
-    await untilAnswered();
-    expect(getMember()).toMatchObject({errors: {}});
-    actions.clearMemberError(ID, login);
-    await untilAnswered();
-    expect(getMember()).toBeUndefined();
-});
+test.each([
+    ['with', 'kwame'],
+    ['before', 'noor'],
+])(
+    'somebody whose role was changed offline, and of whose removal the client hears %s the refusal, goes with the error',
+    async (time, person) => {
+        const login = loginOf(person);
+        const getMember = () => getPolicy(ID)?.employeeList?.[login];
+        const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+        await setIsOffline(true);
+        if (time === 'before') {
+            // Its answer tells what has been missed
+            actions.createPolicyCategory(ID, 'Ferries');
+        }
+        actions.updateWorkspaceMembersRole(ID, [login], [], 'admin');
+        await tomas.send('DeleteMembersFromWorkspace', {policyID: ID, emailList: login});
+        await setIsOffline(false);
+        await untilAnswered();
+        expect(getMember()).toMatchObject({errors: {}});
+        actions.clearMemberError(ID, login);
+        await untilAnswered();
+        expect(getMember()).toBeUndefined();
+    },
+);
 
 test('a domain is not verified without its record, nor by somebody who does not look after it', async () => {
     const stranger = await TestClient.signIn(getService(), loginOf('zofia'));
