@@ -11,7 +11,7 @@ import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
 import {csvFile} from './sheets';
 import {entryOf, forAll, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
-import {checkFullAccess, forAdmins, logAll, withFullAccess, namedWorkspace, type LogLine, type Workspace} from './workspace';
+import {checkFullAccess, forAdmins, logAll, withFullAccess, withMembers, namedWorkspace, type LogLine, type Workspace} from './workspace';
 
 const {ROLE, APPROVAL_MODE} = CONST.POLICY;
 
@@ -164,9 +164,9 @@ export const memberHandlers: Handlers = {
     ...forAdmins({
         [WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE]: invite,
         [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: withFullAccess(importMembers),
-        [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: remove,
-        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: withFullAccess(updateRoles),
-        [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: setCustomFields,
+        [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: withMembers(remove),
+        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: withFullAccess(withMembers(updateRoles)),
+        [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: withMembers(setCustomFields),
         [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: withFullAccess(takeOver),
     }),
     [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>

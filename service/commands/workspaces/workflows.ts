@@ -16,6 +16,7 @@ import {
     undecidedReportsOf,
     upgrade,
     withFullAccess,
+    withMembers,
     type LogLine,
     type Workspace,
 } from './workspace';
@@ -199,10 +200,10 @@ export const workflowHandlers = forAdmins({
     },
     [WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_FREQUENCY]: setFrequency,
     [WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_MONTHLY_OFFSET]: setOffset,
-    [WRITE_COMMANDS.SET_WORKSPACE_APPROVAL_MODE]: withFullAccess(setApprovalMode),
-    [WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
-    [WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL]: withFullAccess(changeWorkflow),
-    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(setPayer),
+    [WRITE_COMMANDS.SET_WORKSPACE_APPROVAL_MODE]: withFullAccess(withMembers(setApprovalMode)),
+    [WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL]: withFullAccess(withMembers(changeWorkflow)),
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL]: withFullAccess(withMembers(changeWorkflow)),
+    [WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL]: withFullAccess(withMembers(changeWorkflow)),
+    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: withFullAccess(withMembers(setPayer)),
     [WRITE_COMMANDS.SET_WORKSPACE_REIMBURSEMENT]: withFullAccess(setReimbursement),
 });

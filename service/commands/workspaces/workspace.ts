@@ -161,6 +161,48 @@ export function checkFullAccess(call: Call) {
     }
 }
 
+/** Where commands name members; elsewhere an address is only a text. */
+const NAMING_MEMBERS = new Set(['approver', 'defaultApprover', 'email', 'emailList', 'forwardsTo', 'reimburserEmail', 'submitsTo']);
+
+/**
+ * Work that names members. A client that was away may know somebody by a default login that they have changed since: it stands for the
+ * present one, and goes from that client's list.
+ */
+export const withMembers =
+    <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
+    (workspace) => {
+        const {service, policyID, text, json, list} = workspace;
+        const {accounts, world} = service;
+        const {employeeList = {}} = workspace.policy;
+        const former: Record<string, null> = {};
+        const follow = <Value>(value: Value, name: string): Value => {
+            if (Array.isArray(value)) {
+                return value.map((item: unknown) => follow(item, name)) as Value;
+            }
+            if (isFields(value)) {
+                return mapValues(value as Fields, follow) as Value;
+            }
+            if (typeof value !== 'string' || !NAMING_MEMBERS.has(name) || Object.hasOwn(employeeList, value)) {
+                return value;
+            }
+            const login = accounts.loginOf(accounts.find(value) ?? world.index.accountOfLogin.get(value) ?? 0);
+            if (!Object.hasOwn(employeeList, login)) {
+                return value;
+            }
+            former[value] = null;
+            return login as Value;
+        };
+        const call: Call<Name> = {
+            ...workspace,
+            text: (name) => follow(text(name), name),
+            json: (name) => follow(json(name), name),
+            list: (name) => follow(list(name), name),
+        };
+        const answer = work(workspaceOf(call, policyID)) ?? {};
+        const corrections = Object.keys(former).length > 0 ? correctPolicy(workspace, {employeeList: former}) : [];
+        return {...answer, corrections: [...(answer.corrections ?? []), ...corrections]};
+    };
+
 /** Rules and chains of approvers belong to the upper tier. Nothing is billed here, so a workspace that uses them moves up. */
 export function upgrade({policy, update}: Workspace) {
     if (policy.type === CONST.POLICY.TYPE.TEAM) {

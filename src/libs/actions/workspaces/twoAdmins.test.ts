@@ -282,3 +282,24 @@ test('an accounting system stays with the exporter whom another admin has chosen
     const exporter = loginOf('ngozi');
     expect(getPolicy(ID)?.connections).toMatchObject({xero: {config: {export: {exporter}}}, netsuite: {options: {config: {exporter}}}});
 });
+
+test('members are removed and changed offline also when they have taken another default login meanwhile', async () => {
+    const {world} = getService();
+    const logins = ['elin', 'freya'].map(loginOf);
+    const people = await Promise.all(logins.map((login) => TestClient.signIn(getService(), login)));
+    await untilAnswered();
+    await setIsOffline(true);
+    actions.removeMembers(ID, [loginOf('elin')]);
+    actions.updateWorkspaceMembersRole(ID, [loginOf('freya')], [], 'auditor');
+    for (const [position, login] of logins.entries()) {
+        const partnerUserID = `new.${login}`;
+        const accountID = getService().service.accounts.find(login) ?? 0;
+        world.change((change) => change.mergeOwn(accountID, 'loginList', {[partnerUserID]: {partnerUserID, validatedDate: '2026-05-01'}}));
+        await people[position]?.send('SetContactMethodAsDefault', {partnerUserID});
+    }
+    await setIsOffline(false);
+    await hearNews();
+    const {employeeList = {}} = getPolicy(ID) ?? {};
+    const present = Object.entries(employeeList).filter(([login]) => logins.some((former) => login.endsWith(former)));
+    expect(present.map(([login, {role}]) => [login, role])).toEqual([[`new.${loginOf('freya')}`, 'auditor']]);
+});
