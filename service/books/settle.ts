@@ -251,7 +251,8 @@ function writeDots({service: {world}, change}: Books, chatID: string | undefined
 
 const formerNoteOf = (id: string) => `formerReports_${id}`;
 
-const formerReportsOf = (world: World, id: string) => Object.keys(fieldsAt(world.vault.read('service', formerNoteOf(id))));
+/** The reports on which something stood before, or for its owner's client. */
+export const formerReportsOf = (world: World, id: string) => Object.keys(fieldsAt(world.vault.read('service', formerNoteOf(id))));
 
 /** Notes a report on which a client may still believe an expense to be, or the chat in which it may look for a report. */
 export function noteFormerReport({service: {world}, change}: Books, id: string, reportID: string | undefined) {

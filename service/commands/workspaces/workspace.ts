@@ -172,7 +172,7 @@ export const withMembers =
     <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
     (workspace) => {
         const {service, policyID, text, json, list} = workspace;
-        const {accounts, world} = service;
+        const {accounts} = service;
         const {employeeList = {}} = workspace.policy;
         const former: Record<string, null> = {};
         const follow = <Value>(value: Value, name: string): Value => {
@@ -182,10 +182,10 @@ export const withMembers =
             if (isFields(value)) {
                 return mapValues(value as Fields, follow) as Value;
             }
-            if (typeof value !== 'string' || !NAMING_MEMBERS.has(name) || Object.hasOwn(employeeList, value)) {
+            if (!value || typeof value !== 'string' || !NAMING_MEMBERS.has(name) || Object.hasOwn(employeeList, value)) {
                 return value;
             }
-            const login = accounts.loginOf(accounts.find(value) ?? world.index.accountOfLogin.get(value) ?? 0);
+            const login = accounts.loginOf(accounts.find(value) ?? 0);
             if (!Object.hasOwn(employeeList, login)) {
                 return value;
             }

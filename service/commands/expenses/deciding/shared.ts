@@ -65,10 +65,11 @@ function describeReport({service: {world}, accountID}: Call, {reportID}: Report)
 
 /**
  * Refuses a decision, and says how the report stands. The sender may have decided on an old picture of it, which taking the decision
- * back would restore.
+ * back would restore. Without its entry, which would tell of the refusal, nothing stands there as failed.
  */
-export function decline(call: Call, report: Report, message: string): never {
-    return refuse(message, () => describeReport(call, report));
+export function decline(call: Call, report: Report, message: string, needlessEntryID?: string): never {
+    const entries = needlessEntryID ? [mergeUpdate(`${REPORT_ACTIONS}${report.reportID}`, {[needlessEntryID]: null})] : [];
+    return refuse(message, () => [...describeReport(call, report), ...entries]);
 }
 
 export interface Entry {

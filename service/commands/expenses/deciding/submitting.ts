@@ -1,18 +1,20 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {refuse} from '../../../access';
+import {isTaken, refuse} from '../../../access';
 import {
     approvalChain,
     closesOnSubmit,
     expensesOf,
     firstApprover,
+    formerReportsOf,
     isHeld,
     isUnfinished,
     keepPeriod,
     loginOf,
     nameOf,
     reportOf,
+    reportsOfChat,
     settleAges,
     settleReport,
 } from '../../../books';
@@ -85,8 +87,20 @@ export function handIn(call: Call, report: Report, submitted: string, entryID?: 
     return toldID;
 }
 
-export const submitReport = (call: Call, reportID: string, entryID?: string, aside?: AsideReport) =>
-    handIn(call, reportToHandle(call, reportID, 'open'), timeNow(), entryID, aside);
+/** Whether a report has left already, as by its schedule, with all that its owner has put on it since. */
+function isHandedIn({service: {world}}: Call, report: Report): boolean {
+    const drafts = reportsOfChat(world, report.parentReportID ?? '').filter((other) => isIn(other, 'open'));
+    const waiting = drafts.flatMap(({reportID}) => expensesOf(world, reportID));
+    return !isIn(report, 'open') && !waiting.some(({transactionID}) => formerReportsOf(world, transactionID).includes(report.reportID));
+}
+
+export function submitReport(call: Call, reportID: string, entryID?: string, aside?: AsideReport) {
+    const report = moneyReportOf(call, reportID);
+    if (entryID && isPresentOwner(call, report) && isHandedIn(call, report) && !isTaken(call.service.world, entryID)) {
+        decline(call, report, 'It has been submitted already', entryID);
+    }
+    return handIn(call, reportToHandle(call, reportID, 'open'), timeNow(), entryID, aside);
+}
 
 export function reopenReport(call: Call, reportID: string, entryID?: string) {
     reportToHandle(call, reportID, 'closed', 'submitted');

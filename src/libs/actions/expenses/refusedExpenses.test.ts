@@ -6,11 +6,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {changeReportWorkspace} from '../reports/changeReportWorkspace';
 import {createRequestedExpense} from './create';
@@ -145,4 +146,33 @@ test('money that was refused together with its receipt is sent at the next try, 
     await retryReceiptUpload(findAt(['Cabs'])[0] ?? assert.fail(), {source, filename: file.name});
     await untilAnswered();
     expect(journal.of('SendMoneyElsewhere')).toMatchObject([{parameters: {recipientEmail: login, receipt: 'cab.png'}}]);
+});
+
+test.each([
+    ['nothing is said', 'stands there already', [], 0],
+    ['it is said', 'has gone onto another draft', ['ApproveMoneyRequest'], 1],
+])('%s of a report that was submitted elsewhere before it was submitted offline, when what was added offline %s', async (...row) => {
+    const [, merchant, commands, errorCount] = row;
+    const file = () =>
+        createRequestedExpense({
+            participantParams: {participant: {reportID: CHAT, isPolicyExpenseChat: true}},
+            transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant},
+        });
+    const reportID = file().iouReport?.reportID ?? assert.fail();
+    await untilAnswered();
+    const phone = await TestClient.signIn(getService(), loginOf('ilse'));
+    await setIsOffline(true);
+    file();
+    await untilShown();
+    submitReport(getReport(reportID));
+    await untilShown();
+    for (const command of ['SubmitReport', ...commands]) {
+        expect(await phone.send(command, {reportID})).toMatchObject({jsonCode: 200});
+    }
+    await setIsOffline(false);
+    await untilAnswered();
+    const failed = Object.values(getAllReportActions(reportID)).filter(({errors}) => errors);
+    const submitted = Object.values(getAllReportActions(reportID)).filter(({actionName}) => actionName === 'SUBMITTED');
+    expect([failed.length, submitted.length]).toEqual([errorCount, 1 + errorCount]);
+    expect(getReport(reportID)?.statusNum).toBe(errorCount ? 3 : 1);
 });
