@@ -3,12 +3,14 @@ import {pick} from 'es-toolkit';
 import {assert, beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reconnectApp} from '@src/libs/actions/platform/App';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {hasError} from '@src/libs/server/Network/waitingWrites/marks';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../service/TestClient';
@@ -21,6 +23,7 @@ import {moveExpensesToReport} from './moveExpensesToReport';
 import {sendMoneyElsewhere} from './pay';
 import {dismissExpenseErrors, retryReceiptUpload} from './retryReceiptUpload';
 import {initSplitExpenseItemData, updateSplitTransactions} from './split';
+import {trackExpense} from './tracked';
 import {submitReport} from './workflow';
 
 beforeAll(async () => {
@@ -146,6 +149,31 @@ test('money that was refused together with its receipt is sent at the next try, 
     await retryReceiptUpload(findAt(['Cabs'])[0] ?? assert.fail(), {source, filename: file.name});
     await untilAnswered();
     expect(journal.of('SendMoneyElsewhere')).toMatchObject([{parameters: {recipientEmail: login, receipt: 'cab.png'}}]);
+});
+
+test('the error of a refused change stays with an expense on no report until that change is accepted', async () => {
+    trackExpense({
+        report: undefined,
+        participantParams: {participant: {}},
+        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'Stamps'},
+    });
+    await untilAnswered();
+    const [{transactionID} = assert.fail()] = findAt(['Stamps']);
+    const move = () => moveExpensesToReport([transactionID], getReport(OFFICE_MOVE));
+    const lastUpdateID = Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT));
+    await setIsOffline(true);
+    move();
+    await untilShown();
+    updateMoneyRequestMerchant(transactionID, undefined, 'Parcel stamps');
+    getService().faults.fail({jsonCode: 403}, {command: 'ChangeTransactionsReport', times: 1});
+    await setIsOffline(false);
+    reconnectApp(lastUpdateID);
+    await untilAnswered();
+    const [expense] = findAt(['Parcel stamps']);
+    expect(expense).toMatchObject({reportID: '0', errorFields: {reportID: expect.any(Object)}});
+    move();
+    await untilAnswered();
+    expect(hasError(findAt(['Parcel stamps'])[0])).toBe(false);
 });
 
 test.each([

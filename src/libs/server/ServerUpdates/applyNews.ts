@@ -12,7 +12,7 @@ import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import {getLatest, hideAnswered} from '@src/libs/server/Network/PersistedRequests';
 import {getOutcome} from '@src/libs/server/Network/waitingWrites/outcome';
-import {keepRefusedEntries} from '@src/libs/server/Network/waitingWrites/refusedRecords';
+import {keepErrorsOfExpenses, keepRefusedEntries} from '@src/libs/server/Network/waitingWrites/refusedRecords';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {isWhole, resolveWholeRecords, withoutTold} from '@src/libs/server/Network/waitingWrites/wholeRecords';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -179,7 +179,8 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const isLate = answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!later;
     // The news tell what a repeated write has changed, in its place among the changes of others.
     const untold = isLate ? (answer.isRepeated ? [] : withoutTold(settled, later)) : settled;
-    const refused = keepRefusedEntries([...before, ...news, ...(later ?? [])], settled);
+    const allNews = [...before, ...news, ...(later ?? [])];
+    const refused = [...keepRefusedEntries(allNews, settled), ...keepErrorsOfExpenses(allNews, [...settled, ...followUp])];
     // Two steps of one turn: the copies that searches keep of a record take on what the service says of it, and not what was shown.
     const first = applyUpdates([before, untold], {isBeneath: true});
     const after = resolveWholeRecords(later ?? [], [...missing, ...updates]);

@@ -57,6 +57,13 @@ function followEntries(known: unknown, news: readonly unknown[]): unknown {
     return changes.length > 0 ? Object.fromEntries(changes) : undefined;
 }
 
+/** A stored record as these changes leave it. */
+function withChanges(key: string, updates: readonly LodexUpdate[]): unknown {
+    const stored = Lodex.getStored(key as LodexKey);
+    const changes = spreadByKey(updates).flatMap((change) => (change.key === key ? [change.value] : []));
+    return changes.length > 0 ? mergeChanges(changes, stored).result : stored;
+}
+
 /**
  * A category, tag, rate or member that somebody else has removed stands here with the error of what was to change in it. A client that was
  * offline hears of the removal after the refusal: the entry stays all the same, until its error is put away or somebody makes it again.
@@ -68,26 +75,39 @@ export function keepRefusedEntries(news: readonly LodexUpdate[], settled: readon
         if (isNeverMade(stored) || parts.some(({isMerge}) => !isMerge)) {
             return [];
         }
-        const accepted = spreadByKey(settled).flatMap((change) => (change.key === key ? [change.value] : []));
-        const known = accepted.length > 0 ? mergeChanges(accepted, stored).result : stored;
         const change = followEntries(
-            known,
+            stored && withChanges(key, settled),
             parts.map(({value}) => value),
         );
         return change === undefined ? [] : [toUpdate(key, false, change)];
     });
 }
 
-/** The errors in a record that the service knows. They come back with it, or not at all. What was not to be found may be there by then. */
+/** Errors that the service itself gives: what was not to be found may be there by now, and a way may lead through the stops. */
+const OF_SERVICE = ['notFound', 'route'];
+
+/** The errors in a record that the service knows. They come back with it, or not at all. */
 function pickErrors(value: unknown): unknown {
     if (!isRecord(value) || isNeverMade(value)) {
         return undefined;
     }
     const parts = Object.entries(value).flatMap(([name, inner]) => {
-        const part = isErrorMark(name) ? omit(inner as Fields, ['notFound']) : isMark(name) ? undefined : pickErrors(inner);
+        const part = isErrorMark(name) ? omit(inner as Fields, OF_SERVICE) : isMark(name) ? undefined : pickErrors(inner);
         return isHollow(part) ? [] : [[name, part]];
     });
     return parts.length > 0 ? {...Object.fromEntries(parts), [EDIT_MARK]: true} : undefined;
+}
+
+/**
+ * The service tells some expenses as a whole, which would take the errors of changes along that it has refused. `answered` is what the
+ * answer to a write has made of them.
+ */
+export function keepErrorsOfExpenses(news: readonly LodexUpdate[], answered: readonly LodexUpdate[]): LodexUpdate[] {
+    const told = spreadByKey(news).filter(({key, value, isMerge}) => key.startsWith(TRANSACTION) && !isMerge && isRecord(value));
+    return [...new Set(told.map(({key}) => key))].flatMap((key) => {
+        const errors = pickErrors(withChanges(key, answered));
+        return errors ? [toUpdate(key, false, errors)] : [];
+    });
 }
 
 /** Whether a change brings back no more than errors in a record that the service knows. */
