@@ -108,7 +108,7 @@ test.each([
 
 test('what was typed beside a receipt that is still to be read goes along when its expense moves to a workspace', async () => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    const [transactionID, receipt] = ['9908', new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
+    const [transactionID, receipt] = ['9911', new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
     const scan = {transactionID, amount: 0, currency: 'USD', created: '2026-05-04'};
     await ilse.send('TrackExpense', {...scan, receipt});
     await ilse.send('UpdateMoneyRequestMerchant', {transactionID, merchant: 'Bakery'});
