@@ -172,7 +172,7 @@ export const withMembers =
     <Name extends string>(work: WorkspaceWork<Name>): WorkspaceWork<Name> =>
     (workspace) => {
         const {service, policyID, text, json, list} = workspace;
-        const {accounts} = service;
+        const {accounts, world} = service;
         const {employeeList = {}} = workspace.policy;
         const former: Record<string, null> = {};
         const follow = <Value>(value: Value, name: string): Value => {
@@ -185,8 +185,11 @@ export const withMembers =
             if (!value || typeof value !== 'string' || !NAMING_MEMBERS.has(name) || Object.hasOwn(employeeList, value)) {
                 return value;
             }
-            const login = accounts.loginOf(accounts.find(value) ?? 0);
-            if (!Object.hasOwn(employeeList, login)) {
+            const accountID = accounts.find(value) ?? 0;
+            const login = accounts.loginOf(accountID);
+            // One that was merged into this account was a member of its own, and has gone
+            const isSameMember = (world.index.accountOfLogin.get(value) ?? accountID) === accountID;
+            if (!isSameMember || !Object.hasOwn(employeeList, login)) {
                 return value;
             }
             former[value] = null;

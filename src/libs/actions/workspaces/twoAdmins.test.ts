@@ -297,9 +297,16 @@ test('members are removed and changed offline also when they have taken another 
         world.change((change) => change.mergeOwn(accountID, 'loginList', {[partnerUserID]: {partnerUserID, validatedDate: '2026-05-01'}}));
         await people[position]?.send('SetContactMethodAsDefault', {partnerUserID});
     }
+    // Whoever has become a part of another member's account has gone already
+    actions.removeMembers(ID, [loginOf('pavel')]);
+    const ines = await TestClient.signIn(getService(), loginOf('ines'));
+    await ines.send('GetValidateCodeForAccountMerge', {email: loginOf('pavel')});
+    const validateCode = getService().codes.get(loginOf('pavel')) ?? '';
+    expect(await ines.send('MergeWithValidateCode', {email: loginOf('pavel'), validateCode})).toMatchObject({jsonCode: 200});
     await setIsOffline(false);
     await hearNews();
     const {employeeList = {}} = getPolicy(ID) ?? {};
     const present = Object.entries(employeeList).filter(([login]) => logins.some((former) => login.endsWith(former)));
     expect(present.map(([login, {role}]) => [login, role])).toEqual([[`new.${loginOf('freya')}`, 'auditor']]);
+    expect(Object.keys(employeeList)).toContain(loginOf('ines'));
 });
