@@ -33,6 +33,7 @@ export function WorkspaceMembersSelectionList({policy, selectedApprover, setAppr
             searchText: '',
             selectedLogins: [selectedApprover],
             shouldShowUnknown: true,
+            isForChoice: true,
             localeCompare,
         }),
     );

@@ -20,3 +20,19 @@ it.each([
     });
     expect(rows.map(({text}) => text)).toEqual(names);
 });
+
+it('offers nobody who has closed their account for a choice, but lists them among the members', () => {
+    const list = (isForChoice: boolean) =>
+        getMemberRows({
+            policy: {employeeList: {'zofia@example.com': {}, 'lev@example.com': {}}} as Partial<Policy> as Policy,
+            people: {
+                7: {accountID: 7, login: 'zofia@example.com', displayName: 'Zofia'},
+                8: {accountID: 8, login: 'lev@example.com', displayName: 'Lev', isClosed: true},
+            },
+            searchText: '',
+            selectedLogins: [],
+            isForChoice,
+            localeCompare: (one, other) => one.localeCompare(other),
+        }).map(({text}) => text);
+    expect([list(true), list(false)]).toEqual([['Zofia'], ['Lev', 'Zofia']]);
+});

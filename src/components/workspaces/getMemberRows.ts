@@ -14,11 +14,21 @@ interface MemberRowOptions {
     selectedLogins: readonly string[];
     /** Shows members by their logins whose names this client has not learnt yet. */
     shouldShowUnknown?: boolean;
+    /** Leaves out who has closed their account, and so can't be chosen for anything. */
+    isForChoice?: boolean;
     localeCompare: (one: string, other: string) => number;
 }
 
 /** The members of a workspace by their names. Nobody removes the owner, or themselves. */
-export function getMemberRows({policy, people, searchText, selectedLogins, shouldShowUnknown = false, localeCompare}: MemberRowOptions) {
+export function getMemberRows({
+    policy,
+    people,
+    searchText,
+    selectedLogins,
+    shouldShowUnknown = false,
+    isForChoice = false,
+    localeCompare,
+}: MemberRowOptions) {
     const ownLogin = getCurrentUserEmail();
     const owner = policy?.owner ?? '';
     // Staff who help a customer are no members of the customer's team
@@ -32,7 +42,7 @@ export function getMemberRows({policy, people, searchText, selectedLogins, shoul
             Log.hmmm('[WorkspaceMembersPage] no personal details found for a policy member', {policyID: policy?.id});
             return [];
         }
-        if (isStaffHidden && isStaffLogin(login)) {
+        if ((isStaffHidden && isStaffLogin(login)) || (isForChoice && person?.isClosed)) {
             return [];
         }
         const shownLogin = formatPhoneNumber(login);

@@ -33,6 +33,7 @@ export function CardholderList({value, onChooseMember, onChooseNewcomer}: Cardho
             people: everybody,
             searchText: searchTerm,
             selectedLogins: [value ?? ''],
+            isForChoice: true,
             localeCompare,
         }),
     ).filter(({login}) => memberLogins.has(login));

@@ -10,7 +10,7 @@ export function useMemberChoices(policy: Policy | undefined) {
     const {localeCompare} = useLocalize();
     const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    return consult(() => getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare}))
+    return consult(() => getMemberRows({policy, people, searchText: '', selectedLogins: [], isForChoice: true, localeCompare}))
         .filter(({isDisabled}) => !isDisabled)
         .map(({keyForList, login, role, text, alternateText, icons: avatars}) => ({
             keyForList,
