@@ -373,9 +373,12 @@ export function handAdminDutiesToOwner(workspace: Workspace) {
     }
 }
 
-/** The owner approves in the place of people who are no members any more, and of one who stops, but forwards nothing to themself. */
+/**
+ * The owner approves in the place of people who are no members any more, and of one who stops, but forwards nothing to themself. So do the
+ * receipts of all rides come to the owner, where they came to one of those.
+ */
 export function handApprovalsToOwner({policy, update}: Workspace, formerApprover?: string) {
-    const {owner, employeeList = {}, rules} = policy;
+    const {owner, employeeList = {}, rules, receiptPartners} = policy;
     const isGone = (login: string | undefined) => !!login && (login === formerApprover || !entryOf(employeeList, login));
     const routes = Object.entries(employeeList).flatMap(([login, employee]) => {
         const fields = (['submitsTo', 'forwardsTo', 'overLimitForwardsTo'] as const).filter((field) => isGone(employee[field]));
@@ -387,6 +390,9 @@ export function handApprovalsToOwner({policy, update}: Workspace, formerApprover
         employeeList: Object.fromEntries(routes),
         ...(isGone(policy.approver) && {approver: owner}),
         ...(isGone(policy.technicalContact) && {technicalContact: owner}),
+        ...(isGone(receiptPartners?.uber?.centralBillingAccountEmail) && {
+            receiptPartners: {uber: {centralBillingAccountEmail: owner}},
+        }),
         ...(rules?.approvalRules && {
             rules: {approvalRules: rules.approvalRules.map((rule) => (isGone(rule.approver) ? {...rule, approver: owner} : rule))},
         }),

@@ -31,9 +31,9 @@ export function resetAccountingPreferredExporter(policyID: string, logins: reado
     return Object.keys(change).length > 0 ? optimisticMerge(`${POLICY}${policyID}`, {connections: change}) : {};
 }
 
-/** The owner approves what removed members approved, and answers for the accounting connection in their place. */
+/** The owner approves what removed members approved, answers for the accounting connection in their place, and gets the receipts of all rides. */
 export function handApprovalsToOwner(policy: Policy, removed: ReadonlySet<string>): LodexData {
-    const {id, owner, employeeList = {}, rules} = policy;
+    const {id, owner, employeeList = {}, rules, receiptPartners} = policy;
     const isRemoved = (login: string | undefined) => !!login && removed.has(login);
     const members = Object.entries(employeeList).flatMap(([login, employee]) => {
         const fields = (['submitsTo', 'forwardsTo', 'overLimitForwardsTo'] as const).filter((field) => isRemoved(employee[field]));
@@ -45,6 +45,9 @@ export function handApprovalsToOwner(policy: Policy, removed: ReadonlySet<string
         employeeList: Object.fromEntries(members),
         ...(isRemoved(policy.approver) && {approver: owner}),
         ...(isRemoved(policy.technicalContact) && {technicalContact: owner}),
+        ...(isRemoved(receiptPartners?.uber?.centralBillingAccountEmail) && {
+            receiptPartners: {uber: {centralBillingAccountEmail: owner}},
+        }),
         ...(rules?.approvalRules?.some(({approver}) => isRemoved(approver)) && {
             rules: {approvalRules: rules.approvalRules.map((rule) => (isRemoved(rule.approver) ? {...rule, approver: owner} : rule))},
         }),

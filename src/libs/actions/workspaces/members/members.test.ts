@@ -172,14 +172,21 @@ describe('members', () => {
             isSilent: true,
         },
         {
-            name: 'removing an approver',
-            prepare: () => actions.setPolicyCategoryApprover(ID, 'Software', loginOf('david')),
+            name: 'removing an approver who gets the receipts of all rides',
+            prepare: () => {
+                const receiptPartners = {enabled: true, uber: {enabled: true, centralBillingAccountEmail: loginOf('david')}};
+                getService().world.change((change) => change.merge(`policy_${ID}`, {receiptPartners}));
+                actions.setPolicyCategoryApprover(ID, 'Software', loginOf('david'));
+            },
             run: () => actions.removeMembers(ID, [loginOf('david')]),
             dismiss: () => actions.clearMemberError(ID, loginOf('david')),
-            shows: () =>
-                expect([getPolicy(ID)?.approver, member('zofia')?.submitsTo, getPolicy(ID)?.rules?.approvalRules?.[0]?.approver]).toEqual(
-                    Array(3).fill(loginOf('ilse')),
-                ),
+            shows: () => {
+                const {approver, rules, receiptPartners} = getPolicy(ID) ?? {};
+                const rides = receiptPartners?.uber?.centralBillingAccountEmail;
+                expect([approver, member('zofia')?.submitsTo, rules?.approvalRules?.[0]?.approver, rides]).toEqual(
+                    Array(4).fill(loginOf('ilse')),
+                );
+            },
         },
         {
             name: 'inviting them again',
