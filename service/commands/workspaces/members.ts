@@ -11,7 +11,17 @@ import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
 import {csvFile} from './sheets';
 import {entryOf, forAll, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
-import {checkFullAccess, forAdmins, logAll, withFullAccess, withMembers, namedWorkspace, type LogLine, type Workspace} from './workspace';
+import {
+    checkFullAccess,
+    forAdmins,
+    logAll,
+    withFullAccess,
+    withMembers,
+    namedWorkspace,
+    reportsOf,
+    type LogLine,
+    type Workspace,
+} from './workspace';
 
 const {ROLE, APPROVAL_MODE} = CONST.POLICY;
 
@@ -130,6 +140,13 @@ function leave(call: Call<'policyID'>) {
     workspace.log('LEAVE_POLICY', `${email} left the workspace`, {email});
     dropMembers(workspace, [email]);
     settleWorkspace(call, workspace.policyID);
+    // A client that was away has closed also the room of invoices that its user has come to pay since
+    const {world} = call.service;
+    for (const {reportID, type, parentReportID, stateNum, statusNum, oldPolicyName = null} of reportsOf(workspace)) {
+        if (type === CONST.REPORT.TYPE.CHAT && !parentReportID && world.canSee(call.accountID, `report_${reportID}`)) {
+            call.change.tell(call.accountID, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {stateNum, statusNum, oldPolicyName});
+        }
+    }
 }
 
 function setCustomFields({policy, json, update, log}: Workspace<'employees'>) {

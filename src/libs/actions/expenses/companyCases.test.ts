@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../service';
 import {TestClient} from '../../../../service/TestClient';
 import {findDifferences, untilCalm} from '../../../../tests/company/checking';
@@ -253,7 +254,8 @@ test('a report that comes back to whoever stands in for its approver is still in
     expect(reportOf(omar, tar).total).toBe(-1000);
 });
 
-test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {
+/** Gives the invoice that Omar gets from the studio. */
+async function bill(): Promise<Report> {
     const participants = [
         {login: omar.login, accountID: omar.accountID},
         {policyID: studio, isSender: true},
@@ -262,10 +264,27 @@ test('whoever leaves a workspace keeps the invoices that it has sent them, and p
     await act(() => ilse.enablePolicyInvoicing(studio, true));
     await act(() => ilse.createInvoice(ilse.accountID, {...draft, reportID: ''}));
     const invoice = Object.values(omar.getAllReports()).find((report) => report?.type === 'invoice' && report.policyID === studio);
+    return invoice ?? expect.fail('There is no invoice');
+}
+
+test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {
+    const invoice = await bill();
     await act(() => omar.leaveWorkspace(studio));
-    expect(omar.getReportPrimaryAction({report: invoice!})).toBe('pay');
-    await act(() => omar.payInvoice('Elsewhere', invoice!));
-    expect(ilse.getReport(invoice?.reportID)?.statusNum).toBe(4);
+    expect(omar.getReportPrimaryAction({report: invoice})).toBe('pay');
+    await act(() => omar.payInvoice('Elsewhere', invoice));
+    expect(ilse.getReport(invoice.reportID)?.statusNum).toBe(4);
+});
+
+test('and finds their room open also if they have come to look after the billed workspace while they left offline', async () => {
+    const {parentReportID = ''} = await bill();
+    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
+    const invoiceReceiver = {type: 'policy', policyID: shop, accountID: null};
+    await act(() => service.world.change((change) => change.merge(`report_${parentReportID}`, {invoiceReceiver})));
+    await tomas.goOffline();
+    tomas.leaveWorkspace(studio);
+    await act(() => ilse.updateWorkspaceMembersRole(shop, [tomas.login], [tomas.accountID], 'admin'));
+    await act(tomas.comeBack);
+    expect(tomas.getReport(parentReportID)?.statusNum).toBe(0);
 });
 
 test('a report whose payment waits for the bank account of its submitter shows its payer what the service knows', async () => {
