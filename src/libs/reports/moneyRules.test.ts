@@ -235,6 +235,14 @@ test('a draft that may not be submitted tells its owner why', async () => {
     await Lodex.set('myDomainSecurityGroups', null);
 });
 
+test.each([
+    ['waitingToFixIssues', 5, 'an admin'],
+    ['waitingForAutomaticSubmit', 5, 'lev@b.co'],
+    ['waitingToFixIssues', 4, 'Nadia Osei'],
+] as const)('%s of account %d waits for %s, since nobody comes back into a closed account', (messageKey, actorAccountID, name) => {
+    expect(getNextStepHtml({messageKey, actorAccountID})).toContain(name);
+});
+
 test('with one approver for all, the chain begins with that one', () => {
     expect(ReportUtils.getApprovalChain(policy, report)).toEqual([loginOf('approver')]);
 });

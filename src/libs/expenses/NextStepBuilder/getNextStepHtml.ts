@@ -7,6 +7,7 @@ import {
     getDetailsOfAccount,
     getDisplayNameForParticipant,
     getNextApproverAccountID,
+    hasClosedAccount,
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
@@ -21,8 +22,10 @@ export function getNextApproverDisplayName(report: Report | undefined, isUnappro
     return getName(getNextApproverAccountID(report, isUnapprove));
 }
 
-function describeActor(accountID: ReportNextStep['actorAccountID']) {
-    if (!accountID) {
+/** An admin does in the place of somebody who has closed their account what would wait for them for good. */
+function describeActor({actorAccountID: accountID, messageKey}: ReportNextStep) {
+    const isGone = hasClosedAccount(accountID ?? undefined) && messageKey !== MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT;
+    if (!accountID || isGone) {
         return {actorType: ACTOR_TYPE.UNSPECIFIED_ADMIN};
     }
     return accountID === getCurrentUserAccountID()
@@ -38,13 +41,14 @@ function describeEta(eta: ReportNextStep['eta']) {
 }
 
 /** A next step of either form as the reader sees it: one line of HTML in the reader's language. */
-export function getNextStepHtml({message, messageKey, actorAccountID, eta}: ReportNextStep = {}): string {
+export function getNextStepHtml(nextStep: ReportNextStep = {}): string {
+    const {message, messageKey, eta} = nextStep;
     if (!messageKey) {
         return parseMessage(message);
     }
     const html =
         messageKey === MESSAGE_KEY.NO_FURTHER_ACTION
             ? translateLocal('nextStep.message.noFurtherAction')
-            : translateLocal(`nextStep.message.${messageKey}`, {...describeActor(actorAccountID), ...describeEta(eta)});
+            : translateLocal(`nextStep.message.${messageKey}`, {...describeActor(nextStep), ...describeEta(eta)});
     return `<next-step>${html}</next-step>`;
 }
