@@ -4,7 +4,7 @@ import {accountsAt, changeFeed} from '../../service/commands/cards/feedRecords';
 import {connectedTo} from '../../service/seed/connectedTo';
 import {oneOf} from './chance';
 import type {Member, Steps} from './openMember';
-import {workspacesOf} from './spending';
+import {isThere, workspacesOf} from './spending';
 
 const BANK = 'oauth.chase.com';
 const RESTRICT = 'corporate';
@@ -30,7 +30,9 @@ export function handleCards(member: Member): Steps {
         return {};
     }
     const {id, workspaceAccountID: fundID = 0, employeeList = {}} = oneOf(policies);
-    const holders = Object.keys(employeeList).filter((login) => !employeeList[login]?.pendingAction && !employeeList[login]?.errors);
+    const holders = Object.keys(employeeList).filter(
+        (login) => !employeeList[login]?.pendingAction && !employeeList[login]?.errors && isThere(member, login),
+    );
     const cards = member.listCards(member.Lodex.getCached(`cards_${fundID}_${BANK}`)).filter(({pendingAction}) => !pendingAction);
     const free = accountsAt({fundID, bank: BANK}).filter((name) => cards.every(({cardName}) => cardName !== name));
     return {

@@ -1,7 +1,7 @@
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {happens, oneOf, upTo} from './chance';
 import type {Member, Steps} from './openMember';
-import {workspacesOf} from './spending';
+import {isThere, workspacesOf} from './spending';
 
 const TAG_SHEETS = ['Project,City\nStudio,Oslo\nArchive,Bergen', 'City,Team\nOslo,Ink\nTurin,Paper', 'Project\nArchive\nHarbor'];
 
@@ -37,7 +37,7 @@ function changeWorkflows(member: Member, policy: Policy): Steps {
         (one, other) => one.localeCompare(other),
     );
     const others = approvalWorkflows.filter(({isDefault}) => !isDefault);
-    const present = availableMembers.filter(({email}) => isPresent(policy, email));
+    const present = availableMembers.filter(({email}) => isPresent(policy, email) && isThere(member, email));
     const workflow = {
         members: [oneOf(present)],
         approvers: [...new Set([oneOf(present), oneOf(present)])],

@@ -2,7 +2,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {happens, oneOf} from './chance';
 import type {Member, Steps} from './openMember';
 import {pay} from './paying';
-import {workspacesOf} from './spending';
+import {isThere, workspacesOf} from './spending';
 
 function changeApprover(member: Member, report: Report) {
     const policy = member.getPolicy(report.policyID);
@@ -11,6 +11,7 @@ function changeApprover(member: Member, report: Report) {
         return;
     }
     const approvers = Object.keys(policy?.employeeList ?? {})
+        .filter((login) => isThere(member, login))
         .map((login) => ({login, accountID: member.personalDetailsForLogin(login)?.accountID ?? 0}))
         .filter(({accountID}) => accountID !== report.managerID && member.isAllowedToApproveExpenseReport(report, policy, accountID));
     if (approvers.length > 0) {

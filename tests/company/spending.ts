@@ -8,6 +8,9 @@ export const workspacesOf = (member: Member) =>
         .filter(({pendingAction, type}) => pendingAction !== 'delete' && type !== 'personal')
         .toSorted((one, other) => one.id.localeCompare(other.id));
 
+/** Whether the lists that offer members for something have somebody, who may have closed their account. */
+export const isThere = (member: Member, login: string) => !member.hasClosedAccount(member.personalDetailsForLogin(login)?.accountID);
+
 export const newMoney = () => ({currency: oneOf(['USD', 'USD', 'EUR', 'JPY']), amount: 100 * (1 + upTo(90))});
 
 const offered = (entries: Record<string, {enabled?: boolean; pendingAction?: string | null} | undefined> = {}) =>

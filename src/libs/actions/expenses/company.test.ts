@@ -19,9 +19,9 @@ import {startTestService} from '../../../../tests/signedInClient';
 /**
  * Four people of a company act at random, each in a client of their own and only as that offers it: they spend, ask each other for money,
  * decide, pay, and change who belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile,
- * are known by another address from now on, or close their account while they are owed money, and come back with a new one. Whenever it is
- * calm, each client must show what the service would give a new one, and count what a search finds, its books must be in order, and nobody who was online may have been
- * refused. For more of it:
+ * are known by another address from now on, or close their account while they are owed money, and come back with a new one after a while.
+ * Whenever it is calm, each client must show what the service would give a new one, and count what a search finds, its books must be in
+ * order, and nobody who was online may have been refused. For more of it:
  *
  *     COMPANY_SEEDS=1,2,3,4 npm run unit -- expenses/company
  */
@@ -38,6 +38,8 @@ let service: RunningService;
 let members: Member[];
 let story: string[] = [];
 let faults: string[] = [];
+/** The addresses of those who have closed their accounts and are not back yet. */
+const gone: string[] = [];
 /** When those who have left closed their accounts, by account. */
 const closings = new Map<number, string>();
 
@@ -98,7 +100,7 @@ async function openWorkspaces([owner, ...others]: Member[]) {
     }
 }
 
-/** Somebody closes their account, others settle what they still owe them, and they come back with a new one. */
+/** Somebody closes their account, and others settle what they still owe them. */
 async function quit(member: Member) {
     for (const [name, run] of Object.entries(withdraw(member))) {
         await act(member, name, run);
@@ -114,8 +116,16 @@ async function quit(member: Member) {
     for (const colleague of colleagues) {
         await act(colleague, `payDebtsTo ${login}`, () => payDebtsTo(colleague, accountID));
     }
+    members.splice(members.indexOf(member), 1);
+    gone.push(login);
+    await untilCalm(members);
+}
+
+/** Somebody who has closed their account comes back with a new one. */
+async function comeBack(login: string) {
+    story.push(`${login} comes back`);
     const successor = await hire(service, login);
-    members[members.indexOf(member)] = successor;
+    members.push(successor);
     openAccount(service, successor, 'BUSINESS');
     await untilCalm(members);
 }
@@ -149,8 +159,10 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
         }
         await away?.comeBack();
         await untilCalm(members);
-        if (happens(0.1)) {
+        if (members.length > 2 && happens(0.3)) {
             await quit(oneOf(members));
+        } else if (gone[0] && happens(0.25)) {
+            await comeBack(gone.shift()!);
         }
         for (const member of members) {
             await dismissRefused(member);

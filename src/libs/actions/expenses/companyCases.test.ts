@@ -263,8 +263,7 @@ async function bill(): Promise<Report> {
     const draft = {transactionID: '1', amount: 4000, currency: 'USD', merchant: 'Work', created: '2026-03-04', comment: {}, participants};
     await act(() => ilse.enablePolicyInvoicing(studio, true));
     await act(() => ilse.createInvoice(ilse.accountID, {...draft, reportID: ''}));
-    const invoice = Object.values(omar.getAllReports()).find((report) => report?.type === 'invoice' && report.policyID === studio);
-    return invoice ?? expect.fail('There is no invoice');
+    return Object.values(omar.getAllReports()).find((report) => report?.type === 'invoice' && report.policyID === studio)!;
 }
 
 test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {

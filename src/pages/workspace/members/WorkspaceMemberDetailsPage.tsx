@@ -103,7 +103,7 @@ export default function WorkspaceMemberDetailsPage() {
                         onPress={() => void remove()}
                     />
                 )}
-                {!!person && <MemberCards policyID={policyID} accountID={accountID} login={login} />}
+                {!!person && !person.isClosed && <MemberCards policyID={policyID} accountID={accountID} login={login} />}
             </ScrollView>
         </WorkspacePane>
     );
