@@ -374,8 +374,8 @@ export function handAdminDutiesToOwner(workspace: Workspace) {
 }
 
 /**
- * The owner approves in the place of people who are no members any more, and of one who stops, but forwards nothing to themself. So do the
- * receipts of all rides come to the owner, where they came to one of those.
+ * The owner approves in the place of people who are no members any more, and of one who stops, but forwards nothing to themself, and gets
+ * the receipts of all rides where one of them got those.
  */
 export function handApprovalsToOwner({policy, update}: Workspace, formerApprover?: string) {
     const {owner, employeeList = {}, rules, receiptPartners} = policy;

@@ -49,3 +49,14 @@ test.each([
 test('a merchant that names no rate leaves it to the workspace', () => {
     expect(readRate('Ada @ Norrland', NEW_PRICE)).toBe('$0.72 / mi');
 });
+
+test.each([
+    ['North:Paper', ['North, Paper']],
+    ['', []],
+])('whoever has left a workspace still sees the tag "%s" of their expense there', (tag, shown) => {
+    const filed = {...transaction, tag, comment: undefined};
+    const moneyReport = {reportID: '7', type: 'expense'};
+    const sources = {transaction: filed, details: getTransactionDetails(filed), moneyReport, translate: (key: string) => key};
+    const rows = getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]);
+    expect(rows.filter(({field}) => field === 'tag').map(({value}) => value)).toEqual(shown);
+});

@@ -111,9 +111,12 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
     ];
 }
 
-function getTagRows({transaction, policy, tags, translate}: RowSources): ValueRow[] {
-    const lists = getTagLists(tags);
-    const shouldShowTags = !!transaction.tag || (!!policy?.areTagsEnabled && hasEnabledTags(lists));
+function getTagRows({transaction, moneyReport, policy, tags, translate}: RowSources): ValueRow[] {
+    const known = getTagLists(tags);
+    // Whoever has left the workspace has its lists no more, but still sees what was chosen
+    const hasLostLists = known.length === 0 && !policy && isExpenseReport(moneyReport);
+    const lists = hasLostLists ? [{name: ''}] : known;
+    const shouldShowTags = !!transaction.tag || (!!policy?.areTagsEnabled && hasEnabledTags(known));
     const visibility = getTagVisibility({shouldShowTags, policy, policyTags: tags, transaction});
     return lists
         .map(({name}, level): ValueRow => ({
@@ -125,7 +128,7 @@ function getTagRows({transaction, policy, tags, translate}: RowSources): ValueRo
             violationField: 'tag',
             tagLevel: {tagListIndex: level, tagListName: name},
         }))
-        .filter((_row, level) => visibility[level]?.shouldShow);
+        .filter((_row, level) => (hasLostLists ? shouldShowTags : visibility[level]?.shouldShow));
 }
 
 /** The values of an expense in the order in which they show, as far as its kind and its workspace have them. */
