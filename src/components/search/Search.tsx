@@ -117,7 +117,9 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
             ask(0);
         }
     });
-    useEffect(() => start(), [hash, isOffline]);
+    // "Last month" is another one when the month ends
+    const [today] = useLodex(LODEXKEYS.CURRENT_DATE);
+    useEffect(() => start(), [hash, isOffline, today]);
 
     useNewResults({
         type,

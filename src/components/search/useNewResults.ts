@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLodex} from '@src/hooks/useLodex';
+import {getPlainFields} from '@src/libs/expenses/TransactionUtils';
 import {getExpensesOf} from '@src/libs/search/SearchUIUtils';
 import type {SearchRow} from '@src/libs/search/SearchUIUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -21,20 +22,28 @@ const describe = <Record>(family: Family<Record>, read: (record: Record) => unkn
         .join();
 
 const describeExpenses = (expenses: Family<Transaction>) =>
-    describe(expenses, (expense) => [
-        expense.transactionID,
-        expense.reportID,
-        expense.modifiedAmount,
-        expense.modifiedCurrency,
-        expense.comment?.hold,
-    ]);
+    describe(expenses, (expense) => {
+        const {attendees, ...fields} = getPlainFields(expense);
+        return [
+            expense.transactionID,
+            expense.reportID,
+            expense.modifiedAmount,
+            expense.modifiedCurrency,
+            expense.modifiedCreated,
+            expense.taxCode,
+            expense.comment?.hold,
+            ...Object.values(fields),
+            ...attendees.map(({email, displayName}) => email || displayName),
+        ];
+    });
 
 function describeReports(reports: Family<Report>, type: SearchDataType): string {
     const isConcerned = (report: Report) =>
         type === CHAT || (report.type !== CONST.REPORT.TYPE.CHAT && (report.type === CONST.REPORT.TYPE.TASK) === (type === TASK));
     return describe(
         reports,
-        (report) => isConcerned(report) && [report.statusNum, report.managerID, report.total, report.lastVisibleActionCreated],
+        (report) =>
+            isConcerned(report) && [report.reportName, report.statusNum, report.managerID, report.total, report.lastVisibleActionCreated],
     );
 }
 

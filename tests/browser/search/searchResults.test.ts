@@ -140,6 +140,24 @@ test('a page that has failed comes by itself once a change has refreshed the res
     await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
 });
 
+test('what no longer fits a search leaves its results, be it changed by somebody or by the end of a day', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await getPage(page).getByRole('combobox', {name: 'Search'}).fill('status:draft category:"Client meals"');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => getRows(page).allInnerTexts()).toEqual([expect.stringContaining('Bistro Wawel')]);
+    const {journal, world} = client.service;
+    const isMeal = ([, record]: [string, unknown]) => fieldsAt(record).merchant === 'Bistro Wawel';
+    const [meal] = world.vault.entries('shared', 'transactions_').find(isMeal) ?? assert.fail();
+    world.change((change) => change.merge(meal, {category: 'Lodging'}));
+    await getPage(page).getByTestId('EmptySearchView').waitFor();
+
+    const asked = journal.of('Search').length;
+    await page.clock.setFixedTime(Date.now() + 24 * 60 * 60 * 1000);
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect.poll(() => journal.of('Search').length).toBe(asked + 1);
+});
+
 test('after an outage the next page comes also where the results were left before they had come anew', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
