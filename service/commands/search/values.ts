@@ -176,7 +176,9 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     cardID: ofExpenses(({cardID}) => cardID),
     feed: (item, call) =>
         item.expenses.map(({cardID, bank}) => call.service.world.index.listOfCard.get(`${cardID}`)?.slice(CARD_LISTS.length) ?? bank),
-    reimbursable: ofExpenses(({reimbursable}) => yesOrNo(reimbursable !== false)),
+    // What people owe each other is not paid back by any company
+    reimbursable: ({report, expenses}) =>
+        report?.type === CONST.REPORT.TYPE.IOU ? [] : expenses.map(({reimbursable}) => yesOrNo(reimbursable !== false)),
     billable: ofExpenses(({billable}) => yesOrNo(billable)),
     attendee: (item, {service: {world}}) =>
         attendeesOf(item, world).flatMap(({accountID, email = '', displayName}) => [

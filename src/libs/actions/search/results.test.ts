@@ -49,6 +49,10 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     ],
     ['paid>2000-01-01', ({report}) => report?.statusNum === 4],
     ['paid:never reimbursable:no', ({report, reimbursable}) => report?.statusNum !== 4 && reimbursable === false],
+    [
+        'status:outstanding reimbursable:yes',
+        ({report, reimbursable}) => report?.type === 'expense' && report.statusNum === 1 && reimbursable !== false,
+    ],
     ['posted>2000-01-01', ({cardID}) => cardID],
     ['group-by:card', ({cardID}) => cardID],
     ['currency:PLN', ({currency}) => currency === 'PLN'],

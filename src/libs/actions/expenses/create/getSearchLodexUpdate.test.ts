@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 
-const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash';
+const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes';
 const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 'USD', created: '2026-01-02', merchant: 'Shop'};
 const expense = {participant: {accountID: 2}, transaction, iouReport: {reportID: '8', type: 'expense', stateNum: 0, statusNum: 0}} as const;
 
