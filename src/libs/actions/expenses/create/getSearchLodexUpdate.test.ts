@@ -6,7 +6,7 @@ import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 
 const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes';
 const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 'USD', created: '2026-01-02', merchant: 'Shop'};
-const expense = {participant: {accountID: 2}, transaction, iouReport: {reportID: '8', type: 'expense', stateNum: 0, statusNum: 0}} as const;
+const expense = {participant: {accountID: 2}, transaction, iouReport: {reportID: '8', policyID: 'A', type: 'expense', stateNum: 0, statusNum: 0}} as const;
 
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
@@ -17,6 +17,8 @@ test.each([
     ['type:expense', {}, true],
     ['type:expense-report', {}, true],
     ['type:expense status:paid', {}, false],
+    ['type:expense workspace:A,B', {}, true],
+    ['type:expense workspace:B', {}, false],
     ['type:expense merchant:Shop', {}, false],
     ['type:chat', {}, false],
     ['type:invoice', {}, false],

@@ -33,7 +33,8 @@ function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: 
     const isOfType =
         query.type === (isInvoice ? DATA_TYPES.INVOICE : DATA_TYPES.EXPENSE) ||
         (query.type === DATA_TYPES.EXPENSE_REPORT && isExpenseReport(iouReport));
-    if (!isOfType || !isReportInStatus(iouReport, query.status)) {
+    const isInWorkspace = !query.policyID || query.policyID.includes(iouReport?.policyID ?? '');
+    if (!isOfType || !isInWorkspace || !isReportInStatus(iouReport, query.status)) {
         return false;
     }
     const [isDraft, isOutstanding] = [
