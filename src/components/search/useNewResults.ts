@@ -21,20 +21,29 @@ const describe = <Record>(family: Family<Record>, read: (record: Record) => unkn
         .flatMap((record) => (record && read(record)) || [])
         .join();
 
+function readExpense(expense: Transaction): unknown[] {
+    const {attendees, ...fields} = getPlainFields(expense);
+    return [
+        expense.transactionID,
+        expense.reportID,
+        expense.modifiedAmount,
+        expense.modifiedCurrency,
+        expense.modifiedCreated,
+        expense.taxCode,
+        expense.comment?.hold,
+        ...Object.values(fields),
+        ...attendees.map(({email, displayName}) => email || displayName),
+    ];
+}
+
+/** A changed record is another object, so all others need not be read again. */
+const texts = new WeakMap<Transaction, string>();
+
 const describeExpenses = (expenses: Family<Transaction>) =>
     describe(expenses, (expense) => {
-        const {attendees, ...fields} = getPlainFields(expense);
-        return [
-            expense.transactionID,
-            expense.reportID,
-            expense.modifiedAmount,
-            expense.modifiedCurrency,
-            expense.modifiedCreated,
-            expense.taxCode,
-            expense.comment?.hold,
-            ...Object.values(fields),
-            ...attendees.map(({email, displayName}) => email || displayName),
-        ];
+        const text = texts.get(expense) ?? readExpense(expense).join();
+        texts.set(expense, text);
+        return [text];
     });
 
 function describeReports(reports: Family<Report>, type: SearchDataType): string {
