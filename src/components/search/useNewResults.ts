@@ -31,6 +31,7 @@ function readExpense(expense: Transaction): unknown[] {
         expense.modifiedCreated,
         expense.taxCode,
         expense.comment?.hold,
+        !!expense.receipt?.source,
         ...Object.values(fields),
         ...attendees.map(({email, displayName}) => email || displayName),
     ];
@@ -52,7 +53,15 @@ function describeReports(reports: Family<Report>, type: SearchDataType): string 
     return describe(
         reports,
         (report) =>
-            isConcerned(report) && [report.reportName, report.statusNum, report.managerID, report.total, report.lastVisibleActionCreated],
+            isConcerned(report) && [
+                report.reportName,
+                report.statusNum,
+                report.managerID,
+                report.total,
+                report.lastVisibleActionCreated,
+                // Messages are found by whether they have been read, and by whether their chat is pinned
+                ...(type === CHAT ? [report.lastReadTime, report.isPinned] : []),
+            ],
     );
 }
 

@@ -158,6 +158,18 @@ test('what no longer fits a search leaves its results, be it changed by somebody
     await expect.poll(() => journal.of('Search').length).toBe(asked + 1);
 });
 
+test('a message leaves the unread ones once it has been read', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await getPage(page).getByRole('combobox', {name: 'Search'}).fill('type:chat is:unread');
+    await page.keyboard.press('Enter');
+    const message = getRows(page).filter({hasText: 'The taxi on the 14th'});
+    await message.click();
+    await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(0);
+    await page.keyboard.press('Escape');
+    await message.waitFor({state: 'detached'});
+});
+
 test('after an outage the next page comes also where the results were left before they had come anew', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
