@@ -6,7 +6,11 @@ import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 
 const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes';
 const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 'USD', created: '2026-01-02', merchant: 'Shop'};
-const expense = {participant: {accountID: 2}, transaction, iouReport: {reportID: '8', policyID: 'A', type: 'expense', stateNum: 0, statusNum: 0}} as const;
+const expense = {
+    participant: {accountID: 2},
+    transaction,
+    iouReport: {reportID: '8', policyID: 'A', type: 'expense', stateNum: 0, statusNum: 0},
+} as const;
 
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
