@@ -426,6 +426,15 @@ it('gives no account away that has a second factor', async () => {
     expect(service.codes.has(workEmail)).toBe(false);
 });
 
+it('blames no right code for a work address that somebody has invited meanwhile', async () => {
+    const workEmail = 'noa@harborandpine.studio';
+    const newcomer = await TestClient.signIn(service, 'noa@gmail.com');
+    await newcomer.send('AddWorkEmail', {workEmail});
+    service.world.change((change) => service.service.accounts.create(change, workEmail));
+    const answer = await newcomer.send('ValidateUserAndGetAccessiblePolicies', {validateCode: service.codes.get(workEmail) ?? ''});
+    expect(JSON.stringify(answer.lodexData)).toContain('contacts.genericFailureMessages.addContactMethod');
+});
+
 it('lets no delegate bring in somebody else or give the account away, however much the delegate may do', async () => {
     const add = async (client: TestClient, delegateEmail: string) => {
         await ilse.send('ResendValidateCode');

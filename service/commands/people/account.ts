@@ -80,18 +80,16 @@ function setDefaultContactMethod(call: Call<'partnerUserID'>): Answer | void {
 /** The first login that is proved becomes the default one. */
 function validateContactMethod(call: Call<'partnerUserID' | 'validateCode'>): Answer | void {
     const {accounts} = call.service;
-    const login = accounts.normalize(call.text('partnerUserID'));
     const oldLogin = accounts.loginOf(call.accountID);
-    // A further one would let in whoever has it, who may be what the account is locked for
-    if (login && login !== oldLogin && !notLocked.holds(call)) {
-        refuse(notLocked.refusal);
+    const login = accounts.normalize(call.text('partnerUserID')) || oldLogin;
+    const isFirst = login !== oldLogin && !accounts.isProven(call.accountID, oldLogin);
+    const error = validateLogin(call);
+    if (error) {
+        return refuseLogin(login, 'validateLogin', error);
     }
-    const isFirst = !!login && login !== oldLogin && !accounts.isProven(call.accountID, oldLogin);
-    const refusal = validateLogin(call);
-    if (!refusal && isFirst) {
+    if (isFirst) {
         takeDefaultLogin(call, login);
     }
-    return refusal;
 }
 
 /** What nobody has been asked to look at goes with the account, but for charges that the company answers for. */

@@ -84,32 +84,32 @@ function needsSecondFactor({world}: Service, accountID: number): boolean {
         .some((policyID) => !!policyOf(world, policyID)?.connections?.xero && adminsOf(world, policyID).includes(accountID));
 }
 
-/** A code sent to a login of the account proves that it belongs to the person. Gives the refusal of a wrong one. */
-export function validateLogin({service, change, accountID, text}: Call<'partnerUserID' | 'validateCode'>): Answer | void {
+/** A code sent to a login of the account proves that it belongs to the person. Gives the text of what is wrong with it, if anything. */
+export function validateLogin(call: Call<'partnerUserID' | 'validateCode'>): string | undefined {
+    const {service, change, accountID, text} = call;
     const {accounts} = service;
-    const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
+    const ownLogin = accounts.loginOf(accountID);
+    const login = accounts.normalize(text('partnerUserID') || ownLogin);
     // Adding a login takes the code of the default one, and that step must not be left out
-    const isAdded = login === accounts.loginOf(accountID) || !!fieldsAt(service.world.view(accountID, LODEXKEYS.LOGIN_LIST))[login];
-    if (!isAdded) {
+    if (login !== ownLogin && !fieldsAt(service.world.view(accountID, LODEXKEYS.LOGIN_LIST))[login]) {
         refuse('The login belongs to no such account');
     }
-    const refuseLogin = (error: string): Answer => ({
-        jsonCode: 402,
-        message: 'Not authorised',
-        lodexData: [mergeUpdate(LODEXKEYS.LOGIN_LIST, {[login]: {errorFields: {validateLogin: errorNow(error)}}})],
-    });
+    // A further one would let in whoever has it, who may be what the account is locked for
+    if (login !== ownLogin && !notLocked.holds(call)) {
+        refuse(notLocked.refusal);
+    }
     // Somebody may have invited that address since it was added: no code makes it a part of this account any more
     if ((accounts.find(login) ?? accountID) !== accountID) {
-        return refuseLogin('contacts.genericFailureMessages.addContactMethod');
+        return 'contacts.genericFailureMessages.addContactMethod';
     }
     if (!accounts.takeCode(login, text('validateCode'))) {
-        return refuseLogin(WRONG_CODE);
+        return WRONG_CODE;
     }
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
     const others = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
     // A further login leads to the account from now on
-    const proven = login === accounts.loginOf(accountID) ? {validated: true} : {secondaryLogins: [...others, login]};
-    accounts.changePrivate(change, accountID, proven);
+    accounts.changePrivate(change, accountID, login === ownLogin ? {validated: true} : {secondaryLogins: [...others, login]});
+    return undefined;
 }
 
 /** New recovery codes would let any session switch the second factor off without it. */

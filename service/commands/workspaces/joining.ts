@@ -7,7 +7,7 @@ import {allPolicies, settleWorkspace} from '../../books';
 import {callWith} from '../../callWith';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf} from '../../store/records';
-import {errorNow, WRONG_CODE} from '../errors';
+import {errorNow} from '../errors';
 import {validateLogin} from '../people/security';
 import {areColleagues, unprovenWorkEmailOf} from './colleagues';
 import {addMembers, expenseChatsOf} from './membership';
@@ -108,11 +108,11 @@ function listJoinable(call: Call) {
 
 /** The code is that of the work e-mail address where one has been added, else that of the account's own login. */
 function validateAndList(call: Call<'validateCode'>) {
-    const login = unprovenWorkEmailOf(call);
-    if (validateLogin(callWith(call, {partnerUserID: login, validateCode: call.text('validateCode')}))) {
+    const error = validateLogin(callWith(call, {partnerUserID: unprovenWorkEmailOf(call), validateCode: call.text('validateCode')}));
+    if (error) {
         refuse({
-            message: 'Wrong code',
-            lodexData: [mergeUpdate(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: errorNow(WRONG_CODE)})],
+            message: 'Not validated',
+            lodexData: [mergeUpdate(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: errorNow(error)})],
         });
     }
     return listJoinable(call);
