@@ -33,14 +33,11 @@ export function isUnreportedAndHasInvalidDistanceRateTransaction(transaction: Ma
     return isOnNoReport && DistanceRequestUtils.getRate({transaction, policy: policy ?? getPolicyOfRate(transaction)}).rate === undefined;
 }
 
-/** The merchant as it shows. That of a distance expense is its way, and the rate at which it was priced or would be now. */
+/** The merchant as it shows. Of a drive that names no price yet, it is the way and the rate by which it would be priced now. */
 export function getMerchant(transaction: MaybeTransaction, givenPolicy?: Policy | null): string {
-    const isPriced = / \/ (?:mi|km)$/.test(getStoredMerchant(transaction));
-    const policy = isDistanceRequest(transaction) && !isPriced ? (givenPolicy ?? getPolicyOf(transaction)) : undefined;
-    if (!policy?.customUnits) {
-        return getStoredMerchant(transaction);
-    }
-    const {rate, unit} = DistanceRequestUtils.getRate({transaction, policy});
+    const isUnpriced = isDistanceRequest(transaction) && !DistanceRequestUtils.getOwnRate(transaction);
+    const policy = isUnpriced ? (givenPolicy ?? getPolicyOf(transaction)) : undefined;
+    const {rate, unit} = policy?.customUnits ? DistanceRequestUtils.getRate({transaction, policy}) : {};
     if (rate === undefined) {
         return getStoredMerchant(transaction);
     }

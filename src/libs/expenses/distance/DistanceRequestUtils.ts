@@ -10,7 +10,7 @@ import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportU
 import {getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
-import {getCurrency, getRateID, isCustomUnitRateIDForP2P} from '../TransactionUtils/fields';
+import {getCurrency, getRateID, getStoredMerchant, isCustomUnitRateIDForP2P} from '../TransactionUtils/fields';
 import type {MaybeTransaction} from '../TransactionUtils/kinds';
 
 const {DISTANCE_UNIT_MILES, FAKE_P2P_ID, MILES_TO_KILOMETERS, RATE_DECIMALS} = CONST.CUSTOM_UNITS;
@@ -111,12 +111,14 @@ function getRate(query: RateQuery): MileageRate {
     return {currency: getCurrency(query.transaction), ...findRate(query), unit};
 }
 
-/** The price of a drive whose rate was deleted, or stayed behind in another workspace: only the merchant still names it. */
-function getDroppedRate(query: RateQuery): Pick<MileageRate, 'rate' | 'unit'> | undefined {
-    const {transaction} = query;
-    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(transaction?.modifiedMerchant || transaction?.merchant || '') ?? [];
-    return unit && !findRate(query) ? {rate: Number((Number(price) * 100).toFixed(2)), unit: unit as DistanceUnit} : undefined;
+/** The price that gave a drive its amount. Only the merchant still names it once its workspace has changed or deleted the rate. */
+function getOwnRate(transaction: MaybeTransaction): Pick<MileageRate, 'rate' | 'unit'> | undefined {
+    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(getStoredMerchant(transaction)) ?? [];
+    return unit ? {rate: Number((Number(price) * 100).toFixed(2)), unit: unit as DistanceUnit} : undefined;
 }
+
+/** The price of a drive whose rate was deleted, or stayed behind in another workspace. */
+const getDroppedRate = (query: RateQuery) => (findRate(query) ? undefined : getOwnRate(query.transaction));
 
 interface RateIDQuery {
     reportID?: string;
@@ -237,6 +239,7 @@ export const DistanceRequestUtils = {
     getDroppedRate,
     getFirstRate,
     getMileageRates,
+    getOwnRate,
     getRate,
     getRateByCustomUnitRateID,
     getRateForDisplay,
