@@ -45,18 +45,14 @@ export function getPerDiemDestination(policy: Policy | undefined, draft: Transac
     return getPerDiemCustomUnit(policy)?.rates[getRateID(draft) ?? ''];
 }
 
-/** Distances and per diems have the amount that their rates give, and a trip the day on which it began. */
+/** Distances and per diems have the amount that their rates give. */
 function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Transaction> {
     if (isPerDiemRequest(draft)) {
         const {name, currency = draft.currency} = getPerDiemDestination(policy, draft) ?? {};
         const {subRates = [], attributes} = draft.comment?.customUnit ?? {};
-        const [firstDay = ''] = attributes?.dates?.start?.split(' ') ?? [];
-        // A tracked trip that moves keeps the date that it has by now, and one that is still ahead has that on which it is filed
-        const isDated = !!firstDay && firstDay < draft.created && !draft.linkedTrackedExpenseReportID;
         return {
             amount: getPerDiemAmount(subRates, currency),
             currency,
-            created: isDated ? firstDay : draft.created,
             merchant: isMerchantMissing(draft) ? getPerDiemMerchant(name, attributes?.dates) : draft.merchant,
         };
     }

@@ -175,14 +175,6 @@ test('days in a currency without decimals count with the rate that shows', async
     expect(completeDraft(trip, undefined).amount).toBe(2600);
 });
 
-test.each([
-    ['began before it is filed', '2026-02-27 09:00:00', '2026-02-27'],
-    ['is still ahead', '2026-03-09 09:00:00', draft.created],
-])('a trip that %s has no day in the future', (_, start, created) => {
-    const customUnit = {name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, attributes: {dates: {start, end: start}}};
-    expect(completeDraft({...draft, comment: {type: 'customUnit', customUnit}}, undefined).created).toBe(created);
-});
-
 test('a quantity is a whole number above zero', () => {
     expect(['', 'abc', '2.5', '2,5', '1 000', '0', '-3', '12'].map(getQuantityFault)).toEqual([
         'common.error.fieldRequired',

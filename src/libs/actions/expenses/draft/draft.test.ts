@@ -2,6 +2,7 @@ import {beforeAll, beforeEach, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -21,6 +22,7 @@ import {
     resetSplitShares,
     setMoneyRequestAmount,
     setMoneyRequestCategory,
+    setMoneyRequestDateAttribute,
     setMoneyRequestDistanceRate,
     setReportOfFlow,
     setSplitShares,
@@ -154,6 +156,15 @@ test.each<[string, (draft: Transaction) => void, string[]]>([
     createDraftTransaction(draft);
     edit(draft);
     expect((await readDraft())?.comment?.customUnit?.subRates?.map(({id}) => id)).toEqual(expected);
+});
+
+test.each([
+    ['began before it is filed', '2026-02-27 09:00:00', '2026-02-27'],
+    ['is still ahead', '2999-03-09 09:00:00', DateUtils.getStartOfToday().slice(0, 10)],
+])('a trip that %s has no day in the future', async (_, start, created) => {
+    createDraftTransaction(EXPENSE);
+    setMoneyRequestDateAttribute('1', start, start);
+    expect((await readDraft())?.created).toBe(created);
 });
 
 test('shares follow the people and the amount, and the user takes what is left', async () => {

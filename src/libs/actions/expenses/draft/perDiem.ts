@@ -12,7 +12,7 @@ export function setDestination(transactionID: string, customUnitID: string | und
     void mergeDraft(transactionID, {merchant: '', comment: {customUnit: {customUnitID, customUnitRateID}}});
 }
 
-/** When the trip began and ended. Its name and day follow from that. */
+/** When the trip began and ended. Its name follows from that, and its day: the first, or that of filing while the trip is still ahead. */
 export function setMoneyRequestDateAttribute(transactionID: string, start: string, end: string) {
     const [created] = [start, DateUtils.getStartOfToday()].map((time) => time.slice(0, 10)).sort();
     void mergeDraft(transactionID, {created, merchant: '', comment: {customUnit: {attributes: {dates: {start, end}}}}});
