@@ -269,10 +269,13 @@ test('but not with a drive that leads nowhere, which its submitter can still cha
     expect(expenseOf(service.world, transactionID)?.errorFields?.route).toBeTruthy();
 });
 
-test('and no longer says so once it is submitted with stops that have a way', async () => {
+test.each([
+    ['the rate between people', ''],
+    ['the rate of its workspace', `${HARBOR}-rate`],
+])('and no longer says so once it is submitted with stops that have a way, when it was tracked at %s', async (_name, trackedAt) => {
     const drive = {...expense(), amount: 0, customUnitRateID: `${HARBOR}-rate`};
     const stops = (end: object) => JSON.stringify({waypoint0: {address: 'Quay', lat: 60, lng: 5}, waypoint1: end});
-    await ilse.send('TrackExpense', {...drive, chatReportID: '', customUnitRateID: '', waypoints: stops({address: 'Atlantis'})});
+    await ilse.send('TrackExpense', {...drive, chatReportID: '', customUnitRateID: trackedAt, waypoints: stops({address: 'Atlantis'})});
     await ilse.send('AddTrackedExpenseToPolicy', {...drive, waypoints: stops({address: 'Inland', lat: 61, lng: 5})});
     const {amount, errorFields} = expenseOf(service.world, drive.transactionID)!;
     expect([!!amount, errorFields]).toEqual([true, undefined]);

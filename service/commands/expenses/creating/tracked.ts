@@ -137,11 +137,15 @@ function takeTracked({service: {world}, change, accountID, text}: Call<'transact
     return {tracked, entry};
 }
 
-/** Whether a drive or a trip counts otherwise than it did: at another rate, in another unit, or for other days. */
+/**
+ * Whether a drive or a trip counts otherwise than it did: at another rate, in another unit, or for other days. A client without an amount
+ * knew no route yet, and no tax of it either.
+ */
 function isMeasuredAnew({text, json}: Call<keyof MovedExpense>, {customUnitRateID = '', ...unit}: TransactionCustomUnit): boolean {
     const {distanceUnit, subRates, attributes} = unit;
     const trip = [json('subRates'), text('startDateTime'), text('endDateTime')];
     return (
+        !Number(text('amount')) ||
         text('customUnitRateID') !== customUnitRateID ||
         (!!text('distanceUnit') && text('distanceUnit') !== distanceUnit) ||
         (!!text('subRates') && !isEqual(trip, [subRates, attributes?.dates?.start, attributes?.dates?.end]))
