@@ -32,8 +32,6 @@ export interface Purchase {
     day: string;
     /** The workspace has paid the issuer for it. */
     isSettled: boolean;
-    /** By which it did. Purchases of an earlier version don't say. */
-    withdrawal?: Withdrawal;
 }
 
 interface Ledger {
@@ -46,6 +44,7 @@ interface Ledger {
 export const settingsKey = (fundID: number) => `${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`;
 const ledgerNote = (fundID: number) => `cardLedger_${fundID}`;
 const lineNote = (cardID: number) => `cardLine_${cardID}`;
+const withdrawalNote = (cardID: number | undefined, day: string) => `cardWithdrawal_${cardID}_${day}`;
 
 export const ledgerOf = (world: World, fundID: number): Ledger => ({
     credit: FIRST_CREDIT,
@@ -124,14 +123,22 @@ export function countSpendOn(books: Books, expenses: readonly Transaction[]) {
     }
 }
 
-/** The withdrawal by which a workspace has paid the issuer for an expense. Parts of a split may have a day of their own. */
+/** Notes that one withdrawal has paid the issuer for these purchases. */
+export function noteWithdrawal({change}: Pick<Books, 'change'>, purchases: readonly Purchase[], time: string) {
+    const withdrawal: Withdrawal = {id: newID(), time};
+    purchases.forEach(({cardID, day}) => change.note(withdrawalNote(cardID, day), withdrawal));
+}
+
+/**
+ * The withdrawal by which a workspace has paid the issuer for an expense; an earlier version has noted none. Parts of a split may have a day
+ * of their own.
+ */
 export function settlementOf(world: World, expense: Transaction): Withdrawal | undefined {
     if (expense.bank !== BANK) {
         return undefined;
     }
     const day = dayOf(expenseOf(world, expense.comment?.originalTransactionID) ?? expense);
-    const purchases = [...world.index.funds.keys()].flatMap((fundID) => ledgerOf(world, fundID).purchases);
-    return purchases.find((purchase) => purchase.cardID === expense.cardID && purchase.day === day)?.withdrawal;
+    return (world.vault.read('service', withdrawalNote(expense.cardID, day)) ?? undefined) as Withdrawal | undefined;
 }
 
 export function changeLedger(books: Books, fundID: number, fields: Partial<Ledger>, now?: Date) {
@@ -175,10 +182,15 @@ export function settleCardProgrammes(books: Books, now: Date) {
         if (due) {
             books.change.merge(settingsKey(fundID), {monthlySettlementDate: isPaid ? startOfNextMonth(now) : startOfNextDay(now)});
         }
-        const withdrawal = {id: newID(), time: databaseTime(now.getTime())};
-        const purchases = ledgerOf(world, fundID).purchases.map((purchase) =>
-            isPaid && !purchase.isSettled ? {...purchase, isSettled: true, withdrawal} : purchase,
-        );
+        const {purchases: all} = ledgerOf(world, fundID);
+        if (isPaid) {
+            noteWithdrawal(
+                books,
+                all.filter(({isSettled}) => !isSettled),
+                databaseTime(now.getTime()),
+            );
+        }
+        const purchases = all.map((purchase) => ({...purchase, isSettled: purchase.isSettled || isPaid}));
         changeLedger(books, fundID, {purchases, ...(isPaid && {lostAccountID: undefined})}, now);
     }
 }

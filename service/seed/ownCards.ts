@@ -1,8 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {changeLedger, settingsKey, startOfNextMonth} from '../books';
-import {newID} from '../chats/chats';
+import {changeLedger, noteWithdrawal, settingsKey, startOfNextMonth} from '../books';
 import type {Change} from '../store/Change';
 import {addCard, domainNameOf, policyIDOfFund} from '../commands/cards/records';
 import type {World} from '../store/World';
@@ -72,13 +71,14 @@ export function plantOwnCards(world: World, change: Change) {
     }
     const timeline = new Timeline();
     const settledUntil = timeline.day('30');
-    const withdrawal = {id: newID(), time: timeline.time('30 06:00')};
     const expenses = world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>;
     const purchases = expenses
         .filter(([, {bank}]) => bank === BANK)
-        .map(([, {cardID = 0, amount, created}]) => {
-            const isSettled = created < settledUntil;
-            return {cardID, amount: Math.abs(amount), day: created, isSettled, ...(isSettled && {withdrawal})};
-        });
+        .map(([, {cardID = 0, amount, created}]) => ({cardID, amount: Math.abs(amount), day: created, isSettled: created < settledUntil}));
+    noteWithdrawal(
+        {change},
+        purchases.filter(({isSettled}) => isSettled),
+        timeline.time('30 06:00'),
+    );
     changeLedger({service: {world}, change}, HARBOR_FUND, {purchases});
 }
