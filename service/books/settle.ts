@@ -1,5 +1,5 @@
 import {isDeepStrictEqual} from 'node:util';
-import {groupBy} from 'es-toolkit';
+import {groupBy, memoize} from 'es-toolkit';
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -145,7 +145,7 @@ function keepFields({service: {world}, change}: Books, {reportID, policyID, type
  * Whoever has to act on a report sees it, its chat with the trips there, and the threads of its expenses, without finding them in the inbox
  * unasked.
  */
-function share({service: {world}, change}: Books, report: Report) {
+function share({service: {world}, change}: Books, report: Report, trips = tripsOfChat(world, report.parentReportID)) {
     const admit = (reportID: string | undefined, accountIDs: number[]) => {
         const place = reportOf(world, reportID);
         const newcomers = accountIDs.filter((accountID) => accountID && place && !place.participants?.[accountID]);
@@ -161,7 +161,7 @@ function share({service: {world}, change}: Books, report: Report) {
     const overseers = report.type === TYPE.EXPENSE ? overseersOf(world, report.policyID) : [];
     const concerned = [...senders, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
-    tripsOfChat(world, report.parentReportID).forEach((trip) => admit(trip.reportID, concerned));
+    trips.forEach((trip) => admit(trip.reportID, concerned));
     admit(report.reportID, concerned);
     for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {
         if (action.actionName === CONST.REPORT.ACTIONS.TYPE.IOU) {
@@ -363,8 +363,10 @@ export function settleWorkspace(books: Books, policyID: string) {
         settleReport(books, reportID);
     }
     const reports = read();
+    // A chat may hold thousands of reports
+    const tripsIn = memoize((chatID: string | undefined) => tripsOfChat(world, chatID));
     for (const report of reports) {
-        share(books, report);
+        share(books, report, tripsIn(report.parentReportID));
     }
     new Set(reports.map(({parentReportID}) => parentReportID)).forEach((chatID) => letGo(books, chatID));
     const unpaid = reports.filter(({statusNum}) => statusNum !== STATUS_NUM.REIMBURSED);
