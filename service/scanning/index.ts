@@ -4,8 +4,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {actFor} from '../actFor';
 import {expenseOf, ownExpenseOf, reportOf} from '../books';
 import {chatOfBill} from '../commands/expenses/creating/bills';
-import {advanceIfSubmitted} from '../commands/expenses/creating/request';
-import {exportByItself} from '../commands/expenses/exporting/accounting';
+import {advance} from '../commands/expenses/deciding/advance';
 import {fieldsAt} from '../store/records';
 import {hasRoomFor} from '../store/Vault';
 import type {Service} from '../Service';
@@ -28,15 +27,12 @@ export function startScanner(service: Service, delay: number): () => void {
         return expense?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_READY && !isOfAnother ? expense : undefined;
     }
 
-    /** What a report comes to may be known only now, and so whether its workspace exports or approves it by itself. */
+    /** What a report comes to may be known only now, and so whether its workspace approves, pays or exports it by itself. */
     function finish(accountID: number, expense: Transaction, reading: Reading | undefined) {
-        world.change((change) => {
-            finishScan({service, change, accountID}, expense, reading);
-            exportByItself({service, change}, expense.reportID ?? '');
-        });
-        const report = reportOf(world, expenseOf(world, expense.transactionID)?.reportID);
+        world.change((change) => finishScan({service, change, accountID}, expense, reading));
+        const report = reportOf(world, expense.reportID);
         if (report?.ownerAccountID) {
-            actFor(service, report.ownerAccountID, (call) => advanceIfSubmitted(call, report));
+            actFor(service, report.ownerAccountID, (call) => advance(call, report.reportID));
         }
     }
 

@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
+import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
 import {newID, sortedActions} from '../../../chats/chats';
@@ -205,6 +206,22 @@ test("a workspace's share has the receipt of the bill, and a tax that its curren
     const bill = {...expense(), amount: 300000, currency: 'JPY', taxCode: 'id_STANDARD', taxAmount: 10000, receipt};
     expect((await ilse.send('SplitBill', {...bill, reportID: OWN_WORKSPACE_CHAT, splits})).jsonCode).toBe(200);
     expect(expenseOf(service.world, transactionID)).toMatchObject({amount: -100000, taxAmount: -3300, receipt: {filename: 'bar.pdf'}});
+});
+
+test("a workspace that submits at once and approves by itself does so also with a bill's share", async () => {
+    const approval = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10000, auditRate: 0}};
+    service.world.change((change) =>
+        change.merge(`policy_${HARBOR}`, {autoReportingFrequency: 'instant', requiresCategory: false, ...approval}),
+    );
+    const transactionID = newID();
+    const splits = JSON.stringify([
+        {accountID: 5102, amount: 500},
+        {amount: 500, transactionID},
+    ]);
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const bill = {...expense(), created: dayBy(service.world, 5102), merchant: 'Ferry'};
+    expect((await zofia.send('SplitBill', {...bill, reportID: ZOFIAS_CHAT, splits})).jsonCode).toBe(200);
+    expect(reportOf(service.world, expenseOf(service.world, transactionID)?.reportID)?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import {addAction, comment} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
 import {letHear} from '../../../chats/letHear';
 import {advance} from '../deciding/advance';
-import {fileExpense, isArchived, openReport} from './filing';
+import {fileExpense, isArchived, openReport, type Filer} from './filing';
 import {accountNamed, chatWithPayer, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
 import {readExpense} from './readExpense';
 
@@ -37,9 +37,9 @@ function playTestDrive(call: Call<keyof RequestedExpense>, chat: Report) {
 }
 
 /** A report that was submitted as it began may be one that its workspace approves by itself. */
-export function advanceIfSubmitted(call: Call, {reportID, statusNum}: Report) {
+export function advanceIfSubmitted(filer: Filer, {reportID, statusNum}: Report) {
     if (statusNum === STATUS_NUM.SUBMITTED) {
-        advance(call, reportID);
+        advance(filer, reportID);
     }
 }
 

@@ -13,10 +13,9 @@ import {NO_ROUTE} from '../../../routes';
 import {billNote, chatOfBill, keepBill, peopleOf} from './bills';
 import {addEntry, expenseEntry, expenseWording, fileExpense, type Filer, type SentIDs} from './filing';
 import {accountNamed, chatWith, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
-import {exportByItself} from '../exporting/accounting';
 import {plainFieldsOf} from '../plainFields';
 import {amountIn, readExpense, readTypedFields} from './readExpense';
-import {workspaceOf} from './request';
+import {advanceIfSubmitted, workspaceOf} from './request';
 import {entryOfExpense} from './tracked';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -99,13 +98,8 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
             if (claimed) {
                 inheritLostTags(filer, chat.policyID, bill.transactionID, transactionID);
             }
-            const {reportID} = fileExpense(
-                filer,
-                place.chat,
-                {transactionID, amount, currency, created, inserted, merchant, comment, reimbursable: true, ...claimed},
-                ids,
-            );
-            exportByItself(filer, reportID);
+            const share = {transactionID, amount, currency, created, inserted, merchant, comment, reimbursable: true, ...claimed};
+            advanceIfSubmitted(filer, fileExpense(filer, place.chat, share, ids));
             return place.lodexData;
         });
 }

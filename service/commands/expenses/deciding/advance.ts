@@ -16,10 +16,9 @@ import {
     weightOf,
 } from '../../../books';
 import {timeNow} from '../../../store/clock';
-import type {Call} from '../../../Command';
 import type {World} from '../../../store/World';
 import {exportByItself} from '../exporting/accounting';
-import {isArchived} from '../creating/filing';
+import {isArchived, type Filer} from '../creating/filing';
 import {hasLostPayee, recordPayment} from './paying';
 import {keepReportForReview, needsReview} from './review';
 import {STATES, stopCollecting, tellOfTotal} from './shared';
@@ -29,10 +28,10 @@ const LOTS = 2 ** 32;
 const BY_ITSELF = {actorAccountID: CONST.ACCOUNT_ID.VALETOR, originalMessage: {automaticAction: true}};
 
 /** What an audit picks stays picked, on whatever report it is handed in again. */
-function isPickedForAudit(call: Call, reportID: string, auditRate: number): boolean {
+function isPickedForAudit(filer: Filer, reportID: string, auditRate: number): boolean {
     const isPicked = randomInt(LOTS) < auditRate * LOTS;
     if (isPicked) {
-        keepReportForReview(call, reportID);
+        keepReportForReview(filer, reportID);
     }
     return isPicked;
 }
@@ -43,8 +42,8 @@ const isComplete = (expense: Transaction) => !isUnfinished(expense) && !expense.
 const isCompliant = (world: World, {reportID}: Report) =>
     expensesOf(world, reportID).every((expense) => isComplete(expense) && !violationsOf(world, expense.transactionID).length);
 
-function isApprovedByItself(call: Call, report: Report): boolean {
-    const {world} = call.service;
+function isApprovedByItself(filer: Filer, report: Report): boolean {
+    const {world} = filer.service;
     const {shouldShowAutoApprovalOptions, autoApproval: {limit = 0, auditRate = 0} = {}} = policyOf(world, report.policyID) ?? {};
     return (
         !!shouldShowAutoApprovalOptions &&
@@ -52,7 +51,7 @@ function isApprovedByItself(call: Call, report: Report): boolean {
         weightOf(world, report) < limit &&
         isCompliant(world, report) &&
         !needsReview(world, report.reportID) &&
-        !isPickedForAudit(call, report.reportID, auditRate)
+        !isPickedForAudit(filer, report.reportID, auditRate)
     );
 }
 
@@ -74,23 +73,23 @@ function isPaidByItself(world: World, report: Report): boolean {
  * Settles an expense report that has moved on, and takes the further steps that its workspace takes by itself. What somebody has left
  * behind who is no member any more waits for people.
  */
-export function advance(call: Call, reportID: string) {
-    const {world} = call.service;
-    settleReport(call, reportID);
+export function advance(filer: Filer, reportID: string) {
+    const {world} = filer.service;
+    settleReport(filer, reportID);
     const submitted = reportOf(world, reportID);
     if (submitted?.type !== TYPE.EXPENSE || awaitsEndOfTrip(world, reportID)) {
         return;
     }
     const isLeftBehind = isArchived(world, submitted.parentReportID ?? '');
-    if (!isLeftBehind && isApprovedByItself(call, submitted)) {
-        call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {...STATES.approved, approved: timeNow()});
-        stopCollecting(call, submitted);
-        tellOfTotal(call, reportID, 'automatically approved', {...BY_ITSELF, actionName: ACTIONS.TYPE.APPROVED});
-        settleReport(call, reportID);
+    if (!isLeftBehind && isApprovedByItself(filer, submitted)) {
+        filer.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {...STATES.approved, approved: timeNow()});
+        stopCollecting(filer, submitted);
+        tellOfTotal(filer, reportID, 'automatically approved', {...BY_ITSELF, actionName: ACTIONS.TYPE.APPROVED});
+        settleReport(filer, reportID);
     }
     const approved = reportOf(world, reportID) ?? submitted;
     if (!isLeftBehind && isPaidByItself(world, approved)) {
-        recordPayment(call, approved, CONST.IOU.PAYMENT_TYPE.VBBA, BY_ITSELF);
+        recordPayment(filer, approved, CONST.IOU.PAYMENT_TYPE.VBBA, BY_ITSELF);
     }
-    exportByItself(call, reportID);
+    exportByItself(filer, reportID);
 }

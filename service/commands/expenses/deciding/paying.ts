@@ -22,7 +22,7 @@ import {fieldsAt, type Fields} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {canPayFrom, fundsOf} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
-import {isArchived} from '../creating/filing';
+import {isArchived, type Filer} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
 import {exportByItself} from '../exporting/accounting';
 import {
@@ -148,8 +148,8 @@ function rememberMethod({change, accountID}: Call, {type = TYPE.IOU, policyID}: 
 }
 
 /** A transfer to somebody without a bank account waits until they add one. */
-function queuePayment(call: Call, report: Report, {reportActionID, actorAccountID}: Partial<Entry>, source: Source | undefined) {
-    const {change} = call;
+function queuePayment(filer: Filer, report: Report, {reportActionID, actorAccountID}: Partial<Entry>, source: Source | undefined) {
+    const {change} = filer;
     const {reportID} = report;
     change.note(sourceNoteOf(reportID), source ?? null);
     if (reportActionID) {
@@ -158,27 +158,27 @@ function queuePayment(call: Call, report: Report, {reportActionID, actorAccountI
         change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: null});
     }
     change.merge(`${REPORT}${reportID}`, {...STATES.approved, isWaitingOnBankAccount: true});
-    stopCollecting(call, report);
+    stopCollecting(filer, report);
     // However it was paid, it goes to a bank: named as a wallet's payment, it would ask for a wallet in vain.
     const entry = {actionName: ACTIONS.TYPE.REIMBURSEMENT_QUEUED, reportActionID, actorAccountID, originalMessage: {paymentType: VBBA}};
-    tell(call, reportID, 'started a payment, which waits for a bank account', entry);
-    settleReport(call, reportID);
-    exportByItself(call, reportID);
+    tell(filer, reportID, 'started a payment, which waits for a bank account', entry);
+    settleReport(filer, reportID);
+    exportByItself(filer, reportID);
 }
 
 /** Marks a report as paid, whoever has paid it. Without a source the money comes from the account of its workspace. */
-export function recordPayment(call: Call, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>, source?: Source) {
+export function recordPayment(filer: Filer, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>, source?: Source) {
     const {reportID} = report;
     const goesToBank = report.type === TYPE.EXPENSE ? paymentType !== ELSEWHERE : report.type === TYPE.IOU && paymentType === VBBA;
-    if (goesToBank && !canBePaid(call.service.world, report.ownerAccountID ?? 0)) {
-        queuePayment(call, report, entry, source);
+    if (goesToBank && !canBePaid(filer.service.world, report.ownerAccountID ?? 0)) {
+        queuePayment(filer, report, entry, source);
         return;
     }
-    call.change.merge(`${REPORT}${reportID}`, STATES.paid);
-    stopCollecting(call, report);
-    tellOfPayment(call, report, paymentType, entry);
-    settleReport(call, reportID);
-    exportByItself(call, reportID);
+    filer.change.merge(`${REPORT}${reportID}`, STATES.paid);
+    stopCollecting(filer, report);
+    tellOfPayment(filer, report, paymentType, entry);
+    settleReport(filer, reportID);
+    exportByItself(filer, reportID);
 }
 
 /** Pays an expense report, what is owed to a person, or an invoice. A credit can only be marked as settled elsewhere. */

@@ -96,12 +96,12 @@ export function tell({service: {world}, change, accountID}: Filer, reportID: str
 }
 
 /** Adds an entry that names the report's total as it now stands: "approved $12.00". */
-export function tellOfTotal(call: Call, reportID: string, verb: string, entry: Entry) {
-    const report = reportOf(call.service.world, reportID);
+export function tellOfTotal(filer: Filer, reportID: string, verb: string, entry: Entry) {
+    const report = reportOf(filer.service.world, reportID);
     const currency = report?.currency ?? CONST.CURRENCY.USD;
     const amount = signOf(report) * (report?.total ?? 0) || 0;
     const originalMessage = {amount, currency, expenseReportID: reportID, ...entry.originalMessage};
-    return tell(call, reportID, `${verb} ${formatAmount(amount, currency)}`, {...entry, originalMessage});
+    return tell(filer, reportID, `${verb} ${formatAmount(amount, currency)}`, {...entry, originalMessage});
 }
 
 export const methodOf = (paymentType: PaymentMethodType) =>
@@ -130,7 +130,7 @@ export const newestEntryOf = (world: World, reportID: string, ...actionNames: st
  * Lets the chat forget a report that takes no more expenses. Which one it collects them on is told also when that stays the same: a client
  * that was away may have taken this report for it.
  */
-export function stopCollecting({service: {world}, change}: Call, {reportID, parentReportID}: Report) {
+export function stopCollecting({service: {world}, change}: Filer, {reportID, parentReportID}: Report) {
     const chat = reportOf(world, parentReportID);
     if (chat) {
         change.merge(`${REPORT}${parentReportID}`, {iouReportID: chat.iouReportID === reportID ? null : (chat.iouReportID ?? null)});
