@@ -4,15 +4,15 @@ import type {Books} from '../../../books';
 import {withdrawFraudAlert} from '../alerts';
 import {cardsHeldBy, cardsOfFund, changeCard, isInUse} from '../records';
 
-const {BANK, FRAUD_TYPES, HIDDEN_FROM_SEARCH_STATES, STATE} = CONST.TALLIVO_CARD;
+const {BANK, FRAUD_TYPES, STATE} = CONST.TALLIVO_CARD;
 
 /**
- * People still search for what a card has paid, so only one that never worked goes. The others are sent whole, since clients may have
- * removed them.
+ * People still search for what a card has paid, and chats say that it was sent, so only one that never left goes. The others are sent whole,
+ * since clients may have removed them.
  */
 export function closeCard(books: Books, card: Card) {
-    const hasWorked = card.bank === BANK && !HIDDEN_FROM_SEARCH_STATES.includes(card.state);
-    changeCard(books, card, hasWorked ? {...card, state: STATE.CLOSED, fraud: FRAUD_TYPES.NONE} : null);
+    const hasLeft = card.bank === BANK && card.state !== STATE.STATE_NOT_ISSUED;
+    changeCard(books, card, hasLeft ? {...card, state: STATE.CLOSED, fraud: FRAUD_TYPES.NONE} : null);
     withdrawFraudAlert(books, card);
     books.change.note(`cardSecrets_${card.cardID}`, null);
 }
