@@ -128,13 +128,18 @@ test('every charge of a company card goes into the books by itself where each ha
     expect(reportIDs.map(exportsOf)).toEqual([1, 1, 1]);
 });
 
-test('a report that comes approved from another workspace goes into the books by itself, too', async () => {
+test('a report that comes approved from another workspace goes into the books by itself, too, and into none twice', async () => {
+    await connect();
+    expect(await send('Report_Export', {reportIDList: APPROVED, connectionName: 'intacct', optimisticReportActions: '{}'})).toBe(200);
     await connect('right', {policyID: LUMEN}, await TestClient.signIn(service, 'mira@lumenprint.example'));
     service.world.change((change) => change.merge(`policy_${LUMEN}`, {employeeList: {[ILSE]: {role: 'admin'}}}));
     await send('UpdateSageIntacctAutoSync', {policyID: LUMEN, enabled: 'true'});
     await send('UpdateSageIntacctAccountingMethod', {policyID: LUMEN, accountingMethod: 'ACCRUAL'});
     expect(await send('ChangeReportPolicy', {reportID: APPROVED, policyID: LUMEN})).toBe(200);
-    expect(exportsOf(APPROVED)).toBe(1);
+    expect(exportsOf(APPROVED)).toBe(2);
+    await setAutoSync();
+    await setMethod('ACCRUAL');
+    expect([await send('ChangeReportPolicy', {reportID: APPROVED}), exportsOf(APPROVED)]).toEqual([200, 2]);
 });
 
 test('what was finished under a connection is no business of the next one, though new credentials keep it', async () => {

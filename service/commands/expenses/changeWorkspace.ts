@@ -35,7 +35,7 @@ import {runWorkspaceCommand} from '../workspaces/runWorkspaceCommand';
 import {isCompanyLiable} from './changing/removing';
 import {followWorkspace} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
-import {exportByItself} from './exporting/accounting';
+import {exportByItself, followBooks} from './exporting/accounting';
 import {
     BACK_TO_DRAFT,
     isAdmin,
@@ -295,6 +295,7 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
         change.merge(`${TRANSACTION}${transactionID}`, {convertedAmount: convertedAmount ?? null});
     }
     settleChat(call, report.parentReportID);
+    followBooks(call, reportID);
     // One that stays approved or paid takes no further step there
     exportByItself(call, reportID);
 }

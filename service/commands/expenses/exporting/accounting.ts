@@ -4,6 +4,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {amountOf, expensesOf, isUndecided, isUnfinished, loginOf, policyOf, reportOf, turnOf, type Books} from '../../../books';
+import {sortedActions} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../store/records';
@@ -43,10 +44,21 @@ export function awaitsExport(call: Call, report: Report): boolean {
 }
 
 function recordExport(filer: Filer, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
-    const originalMessage = {...entry.originalMessage, lastModified: timeNow(), inProgress: false};
+    const policyID = reportOf(filer.service.world, reportID)?.policyID;
+    const originalMessage = {...entry.originalMessage, policyID, lastModified: timeNow(), inProgress: false};
     const reportActionID = tell(filer, reportID, text, {...entry, actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, originalMessage});
     filer.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}});
     filer.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
+}
+
+/** For a report that has gone to another workspace: the books there don't have it yet, unless it comes back. */
+export function followBooks({service: {world}, change}: Books, reportID: string) {
+    const policyID = reportOf(world, reportID)?.policyID;
+    const isExportedToIntegration = sortedActions(world, reportID).some(
+        ({actionName, originalMessage}) =>
+            actionName === ACTIONS.TYPE.EXPORTED_TO_INTEGRATION && fieldsAt(originalMessage).policyID === policyID,
+    );
+    change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration});
 }
 
 /** A trial system has no books to look into, so the report says where the charges of a card with its own account went. */
