@@ -35,7 +35,7 @@ function resolveAlert(call: Call<'cardID' | 'isFraud'>) {
     if (!answerWhispers(call, isAboutCard(card), isFraud ? FRAUD : RECOGNIZED)) {
         refuse('Nothing was asked about this card');
     }
-    changeCard(call, card, {fraud: FRAUD_TYPES.NONE, ...(isFraud && {state: STATE.STATE_DEACTIVATED})});
+    changeCard(call, card, {fraud: FRAUD_TYPES.NONE, ...(isFraud && {state: STATE.CLOSED})});
 }
 
 export const alertHandlers: Handlers = {[WRITE_COMMANDS.RESOLVE_FRAUD_ALERT]: allow(holdsCard(), noDelegate, resolveAlert)};

@@ -18,6 +18,6 @@ testWholeActions([
         as: 'omar',
         run: () => resolveFraudAlert(CARD, true, getChatID(), getUnresolvedCardFraudAlertAction(getChatID())?.reportActionID),
         shows: () => expect(getUnresolvedCardFraudAlertAction(getChatID())).toBeUndefined(),
-        accepted: () => expect(Lodex.getCached('cardList')?.[CARD]?.state).toBe(CONST.TALLIVO_CARD.STATE.STATE_DEACTIVATED),
+        accepted: () => expect(Lodex.getCached('cardList')?.[CARD]?.state).toBe(CONST.TALLIVO_CARD.STATE.CLOSED),
     },
 ]);
