@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
 import CONST from '@src/constants/CONST';
-import {reportOf} from '../books';
+import {expenseOf, reportOf} from '../books';
 import {startService} from '../index';
 import {TestClient} from '../TestClient';
 
@@ -43,4 +43,24 @@ test('a report is approved by itself also when its last receipt is read only aft
     await zofia.send('RequestMoney', {...expense, transactionID: '9902', amount: 500, merchant: 'Kiosk'});
     expect(await zofia.send('SubmitReport', {reportID: '9900'})).toMatchObject({jsonCode: 200});
     await expect.poll(() => reportOf(service.world, '9900')?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
+});
+
+test('what is left of an approved report is paid by itself once a receipt on it has been read and handed back', async () => {
+    const service = await startService({quiet: true, answerDelay: 300});
+    onTestFinished(() => service.stop());
+    service.world.change((change) => change.merge('policy_7A10C0FFEE0D1E01', {autoReimbursement: {limit: 10000}}));
+    const [zofia, tomas, ilse] = await Promise.all(
+        ['zofia', 'tomas', 'ilse'].map((name) => TestClient.signIn(service, `${name}@harborandpine.studio`)),
+    );
+    const place = {chatReportID: '4100000000000001', moneyRequestReportID: '9900', category: 'Lodging'};
+    const expense = {...place, currency: 'USD', created: '2026-12-30'};
+    const receipt = new File(['Tacos'], 'test_receipt_1.png', {type: 'image/png'});
+    await zofia?.send('RequestMoney', {...expense, transactionID: '9902', amount: 500, merchant: 'Kiosk'});
+    await zofia?.send('RequestMoney', {...expense, transactionID: '9901', amount: 0, receipt, receiptState: 'SCANREADY'});
+    await zofia?.send('SubmitReport', {reportID: '9900'});
+    await tomas?.send('ApproveMoneyRequest', {reportID: '9900'});
+    await ilse?.send('ApproveMoneyRequest', {reportID: '9900'});
+    expect(reportOf(service.world, '9900')?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
+    await expect.poll(() => reportOf(service.world, '9900')?.statusNum).toBe(CONST.REPORT.STATUS_NUM.REIMBURSED);
+    expect(expenseOf(service.world, '9901')?.reportID).not.toBe('9900');
 });
