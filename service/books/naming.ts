@@ -10,7 +10,7 @@ import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import {owedOn} from './approval';
 import {formatAmount} from './money';
-import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
+import {dayBy, dayOf, expensesOf, isUndecided, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 import {periodAround} from './reportingPeriod';
 
@@ -179,31 +179,38 @@ export function nameByFormula(world: World, report: Report): string | undefined 
     return formula ? fill(world, report, formula) || fill(world, report, CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
 }
 
+/** What nobody has filled in is for the present workspace of the report to say. */
+const isUnfilled = ({type, value}: PolicyReportField) => type === FORMULA || !value;
+
+/** Lets a report that goes to another workspace begin there with the fields of that one, beside those that somebody has filled in. */
+export function leaveFields({change}: Books, {reportID, fieldList = {}}: Report) {
+    const unfilled = Object.keys(fieldList).filter((key) => fieldList[key] && isUnfilled(fieldList[key]));
+    change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: Object.fromEntries(unfilled.map((key) => [key, null]))});
+}
+
 /**
- * Works out the fields that a workspace has given a formula, and lets one for a day begin with that of the report. Those of a former
- * workspace go, unless the report is paid.
+ * Works out the fields that a workspace has given a formula, and lets one for a day begin with that of the report. What is still open loses
+ * those that its workspace doesn't have, or no longer, unless somebody has filled them in.
  */
 export function writeFormulaFields({service: {world}, change}: Books, report: Report) {
     const offered = policyOf(world, report.policyID)?.fieldList;
     if (!offered || report.type !== CONST.REPORT.TYPE.EXPENSE) {
         return;
     }
+    const write = (key: string, field: PolicyReportField | null) =>
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: field}});
     const isPaid = report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
     const filled: Filled = new Map();
     for (const [key, field] of Object.entries({...(!isPaid && offered), ...report.fieldList})) {
-        const isGone = !isPaid && !offered[key];
-        if (field.type === DATE && !field.value && (isGone || !report.fieldList?.[key])) {
-            const defaultValue = beginningOf(world, report);
-            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {
-                fieldList: {[key]: isGone ? null : {...field, defaultValue}},
-            });
-        }
-        if (field.type !== FORMULA || field.fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID) {
-            continue;
-        }
-        const value = valueOfFormula(world, report, key, field, filled);
-        if (value !== field.value || isGone) {
-            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: isGone ? null : {...field, value}}});
+        if (isUndecided(report) && !offered[key] && isUnfilled(field)) {
+            write(key, null);
+        } else if (field.type === DATE && !field.value && !report.fieldList?.[key]) {
+            write(key, {...field, defaultValue: beginningOf(world, report)});
+        } else if (field.type === FORMULA && field.fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID) {
+            const value = valueOfFormula(world, report, key, field, filled);
+            if (value !== field.value) {
+                write(key, {...field, value});
+            }
         }
     }
 }

@@ -14,6 +14,7 @@ import {
     formulaOfWorkspace,
     isUndecided,
     keepPeriod,
+    leaveFields,
     loginOf,
     moveTags,
     noteFormerReport,
@@ -271,6 +272,9 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
         convertDebt(call, report, policy.id);
     }
     reroute(call, report);
+    if (!isIn(report, 'paid')) {
+        leaveFields(call, report);
+    }
     const moved = reportOf(world, reportID) ?? report;
     moveTags(call, moved, report.policyID, expensesOf(world, reportID));
     for (const expense of isUndecided(moved) ? expensesOf(world, reportID) : []) {

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
-import {writeFormulaFields} from '../../books';
+import {isUndecided, writeFormulaFields} from '../../books';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {importNotesOf, namesIn} from './importNotes';
 import {flag, nameOf, oneOf} from './values';
@@ -68,7 +68,21 @@ function create(workspace: Workspace<'reportFields'>) {
     fillIn(workspace);
 }
 
+/** Those that are not paid. What is paid has all fields of its own already. */
+const approvedReportsOf = (workspace: Workspace) =>
+    reportsOf(workspace).filter(
+        (report) =>
+            report.type === CONST.REPORT.TYPE.EXPENSE && !isUndecided(report) && report.statusNum !== CONST.REPORT.STATUS_NUM.REIMBURSED,
+    );
+
 export function changeField(workspace: Workspace, key: string, fields: Fields | null) {
+    const before = workspace.policy.fieldList?.[key];
+    for (const {reportID, fieldList} of approvedReportsOf(workspace)) {
+        // They keep the field with which they were approved
+        if (before && !fieldList?.[key]) {
+            workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: before}});
+        }
+    }
     workspace.update({fieldList: {[key]: fields}});
     for (const {reportID, fieldList} of undecidedReportsOf(workspace)) {
         const field = fieldList?.[key];

@@ -352,6 +352,26 @@ test('a formula field follows another one that it names, and how far its report 
     ]).toEqual(['$10.00, Open', '$20.00, Open', '$20.00, Submitted', '$20.00, Approved', '$20.00, Reimbursed']);
 });
 
+test('an approved report keeps the fields with which it was approved, and one that comes back follows its workspace again', async () => {
+    const [reportID, key] = [newID(), 'tallivo_field_id_SITE'];
+    const valueAfter = async (command: string, defaultValue = '') => {
+        const reportFields = JSON.stringify([{fieldID: 'field_id_SITE', name: 'Site', type: 'text', defaultValue}]);
+        const fields = {reportID, moneyRequestReportID: reportID, policyID: HARBOR, reportFields, deletedFields: key};
+        await ilse.send(command, {...expense(), ...fields});
+        return {...policyOf(service.world, HARBOR)?.fieldList, ...reportOf(service.world, reportID)?.fieldList}[key]?.defaultValue;
+    };
+    expect([
+        await valueAfter('CreatePolicyReportField', 'Quay'),
+        await valueAfter('RequestMoney'),
+        await valueAfter('SubmitReport'),
+        await valueAfter('SetPolicyReportFieldDefault', 'Dock'),
+        await valueAfter('ApproveMoneyRequest'),
+        await valueAfter('SetPolicyReportFieldDefault', 'Yard'),
+        await valueAfter('DeletePolicyReportField'),
+        await valueAfter('UnapproveExpenseReport'),
+    ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Dock', undefined]);
+});
+
 test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
     const names = Array.from({length: 14}, (_, index) => `F${index}`);
     const defaultValue = `{report:total}${names.map((name) => `{field:${name}}`.repeat(3)).join('')}`;
