@@ -6,7 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {fillDates} from '@src/libs/reports/ReportFormulaEngine';
+import {fillIn} from '@src/libs/reports/ReportFormulaEngine';
 import {
     getAvailableReportFields,
     getFieldViolation,
@@ -42,7 +42,7 @@ interface MoneyRequestViewReportFieldsProps {
 const getValue = ({type, value, defaultValue}: PolicyReportField, report: Report, policy: Policy) =>
     value ??
     (type === CONST.REPORT_FIELD_TYPES.FORMULA
-        ? populateOptimisticReportFormula(fillDates(defaultValue ?? '', {report, policy}), report, policy)
+        ? populateOptimisticReportFormula(fillIn(defaultValue ?? '', {report, policy}), report, policy)
         : defaultValue);
 
 /** The values that a workspace asks of its reports. */

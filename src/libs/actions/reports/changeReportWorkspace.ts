@@ -17,7 +17,7 @@ import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {hasRequestOf} from '@src/libs/reports/ReportActionsUtils';
-import {fillDates} from '@src/libs/reports/ReportFormulaEngine';
+import {fillIn} from '@src/libs/reports/ReportFormulaEngine';
 import {
     buildOptimisticChangePolicyReportAction,
     buildOptimisticMovedReportAction,
@@ -158,7 +158,7 @@ function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partia
         unheldNonReimbursableTotal: toStored(unheldNonReimbursableTotal),
     };
     const formula = policy.fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]?.defaultValue || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
-    return {...changes, reportName: populateOptimisticReportFormula(fillDates(formula, {report, policy}), {...report, ...changes}, policy)};
+    return {...changes, reportName: populateOptimisticReportFormula(fillIn(formula, {report, policy}), {...report, ...changes}, policy)};
 }
 
 /** Whether the user alone could approve a report for good in a workspace, or nobody has to. */

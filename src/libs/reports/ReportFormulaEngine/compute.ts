@@ -1,10 +1,12 @@
+import {keyBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
 import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {convertToDisplayString, getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils/money/totals';
 import {STATUS_WORDS} from '@src/libs/reports/ReportUtils/wording/status';
+import {getAvailableReportFields} from '@src/libs/reports/ReportUtils/reportFields';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -37,6 +39,8 @@ const TYPE_WORDS: Partial<Record<string, string>> = {
 function formatAmount(amount: number | undefined, currency = ''): string {
     return amount === undefined ? '' : `${getCurrencySymbol(currency) ?? currency}${(Math.abs(amount) / 100).toFixed(2)}`;
 }
+
+const getReimbursable = (report: Partial<Report>) => getMoneyRequestSpendBreakdown({reportID: '', ...report}).reimbursableSpend;
 
 function countExpenses({report: {reportID, transactionCount = 0}, transaction: changed, allTransactions}: FormulaContext): number {
     if (!reportID || !allTransactions) {
@@ -79,7 +83,7 @@ function getReportValue([keyword = '', ...rest]: string[], context: FormulaConte
         case 'total':
             return formatAmount(report.total, report.currency);
         case 'reimbursable':
-            return formatAmount(getMoneyRequestSpendBreakdown({reportID: '', ...report}).reimbursableSpend, report.currency);
+            return formatAmount(getReimbursable(report), report.currency);
         case 'currency':
             return report.currency;
         case 'policyname':
@@ -127,16 +131,37 @@ export function compute(formula: string | undefined, context: FormulaContext | u
         : '';
 }
 
+/** The parts of a day. A day with any other letter, as for a time, is written plainly. */
+const DAY_PATTERN = /^(jS|[YyFMnWlDdj]|[^A-Za-z])*$/;
+
+/** What a report says in another of its fields, which may be a formula too. */
+function getFieldText(name: string, {report, policy}: FormulaContext): string {
+    const fields = getAvailableReportFields({reportID: '', ...report}, Object.values(policy?.fieldList ?? {}));
+    const {type, value, defaultValue} = fields.find((field) => field.name === name) ?? {};
+    return (type === CONST.REPORT_FIELD_TYPES.FORMULA ? defaultValue : (value ?? defaultValue)) ?? '';
+}
+
 /**
- * Fills in the days alone, which the builders of reports write in one way only, and as if all were that on which the report began. A trip
+ * Fills in what the builders of reports leave out, or write in one way only, and all days as if they were told when the report began. A trip
  * lasts from its first expense to its last, and a report without expenses tells the day on which it began, also later.
  */
-export function fillDates(formula: string, context: FormulaContext): string {
+export function fillIn(formula: string, context: FormulaContext): string {
     const {policy, report, transaction} = context;
+    const allTransactions = keyBy(getReportTransactions(report.reportID), ({transactionID}) => transactionID);
     const isTrip = policy?.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
-    const isEmpty = !transaction && getReportTransactions(report.reportID).length === 0;
-    return formula.replaceAll(/\{report:((start|end)date|created|autoreporting)[^{}]*\}/gi, (part) => {
-        const told = isTrip ? part.replace(/autoreporting:(start|end)/i, '$1date') : part;
-        return compute(isEmpty ? told.replace(/(start|end)date/i, 'created') : told, context);
-    });
+    const isEmpty = !transaction && Object.keys(allTransactions).length === 0;
+    return formula
+        .replaceAll(/\{field:([^{}|]*)\}/gi, (_, name: string) => getFieldText(name, context))
+        .replaceAll(/\{report:submit:from/gi, '{user:email')
+        .replaceAll(/\{report:reimbursable\}/gi, () => convertToDisplayString(getReimbursable(report), report.currency))
+        .replaceAll(/\{report:((start|end)date|created|autoreporting|expensescount)[^{}]*\}/gi, (part) => {
+            const told = isTrip ? part.replace(/autoreporting:(start|end)/i, '$1date') : part;
+            const plain = told.replace(/(date|created|:start|:end):([^{}|]*)/i, (whole, day: string, pattern: string) =>
+                DAY_PATTERN.test(pattern) ? whole : day,
+            );
+            return compute(isEmpty ? plain.replace(/(start|end)date/i, 'created') : plain, {
+                ...context,
+                allTransactions,
+            });
+        });
 }

@@ -3,7 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {addReportNames, compute, fillDates, getAutoReportingDates, hasCircularReferences} from '.';
+import {addReportNames, compute, fillIn, getAutoReportingDates, hasCircularReferences} from '.';
 
 const report = {reportID: '1', type: 'expense', policyID: 'A', currency: 'EUR', total: -12345, statusNum: 1, reportName: 'Old'} as const;
 const policy = {
@@ -35,10 +35,14 @@ test.each([
     expect(compute(formula, {report, policy})).toBe(name);
 });
 
-test('a new report without expenses is still called after the day on which it began when the first one comes later', () => {
-    expect(fillDates('{report:type} {report:startdate}', {report: {reportID: '9', created: '2026-03-02 12:00:00.000'}})).toBe(
-        '{report:type} 2026-03-02',
-    );
+test.each([
+    ['{report:type} {report:startdate}', '{report:type} 2026-03-02'],
+    ['{report:startdate:dd/mm/yyyy} {report:created:jS F}', '2026-03-02 2nd March'],
+    ['{report:submit:from|frontPart}, {field:Site}, {report:expensescount}', '{user:email|frontPart}, Quay 2026-03-02, 0'],
+])('a new report without expenses is called at once and for good what the service makes of %s', (formula, name) => {
+    const site = {fieldID: 'field_id_SITE', name: 'Site', type: 'formula', defaultValue: 'Quay {report:created}'} as const;
+    const context = {report: {reportID: '9', created: '2026-03-02 12:00:00.000'}, policy: {fieldList: {tallivo_field_id_SITE: site}}};
+    expect(fillIn(formula, context)).toBe(name);
 });
 
 test.each<[Partial<Policy>, string, string]>([

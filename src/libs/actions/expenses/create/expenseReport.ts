@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {fillDates} from '@src/libs/reports/ReportFormulaEngine';
+import {fillIn} from '@src/libs/reports/ReportFormulaEngine';
 import {
     areReportsSubmittedAtOnce,
     buildOptimisticExpenseReport,
@@ -107,5 +107,5 @@ export function nameByFormula(report: Report, policy: Policy | undefined, expens
         return report.reportName ?? '';
     }
     const began = {...report, created: report.created ?? report.lastVisibleActionCreated};
-    return populateOptimisticReportFormula(fillDates(formula, {report: began, policy, transaction: expense}), report, policy);
+    return populateOptimisticReportFormula(fillIn(formula, {report: began, policy, transaction: expense}), report, policy);
 }
