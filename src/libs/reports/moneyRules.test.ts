@@ -175,6 +175,14 @@ test.each<[Person, number | undefined, boolean]>([
     expect(ReportUtils.isReportFieldDisabled(submitted, field, Lodex.getCached('policy_A'))).toBe(isDisabled);
 });
 
+test.each([true, false])('an admin can rename a paid report as its workspace now allows it: %s', async (deletable) => {
+    await signInAs('admin');
+    const title = (isFree: boolean) => ({fieldID: 'text_title', name: 'title', type: 'formula', deletable: isFree}) as PolicyReportField;
+    const paid: Report = {...report, stateNum: 2, statusNum: 4, fieldList: {text_title: title(!deletable)}};
+    const workspace: Policy = {...policy, role: 'admin', fieldList: {text_title: title(deletable)}};
+    expect(ReportUtils.isReportFieldDisabled(paid, paid.fieldList?.text_title, workspace)).toBe(!deletable);
+});
+
 test('a report that is being deleted takes no expense, and is not deleted again', async () => {
     await signInAs('member');
     const going: Report = {...report, stateNum: 0, statusNum: 0, pendingFields: {preview: 'delete'}};

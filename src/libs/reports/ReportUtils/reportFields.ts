@@ -31,7 +31,10 @@ export function isReportFieldDisabled(
     if (isInvoiceReport(report) || !(isInHands || isPolicyAdmin(policy))) {
         return true;
     }
-    return isReportFieldOfTypeTitle(reportField) ? !reportField?.deletable : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;
+    // A paid report has a copy of the title field that knows nothing of what its workspace allows by now
+    return isReportFieldOfTypeTitle(reportField)
+        ? !(getTitleField(policy) ?? reportField)?.deletable
+        : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;
 }
 
 /** Whether a report carries the fields of its workspace. */
