@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
 import {
@@ -62,6 +63,12 @@ export function putExpense({change}: Call, expense: Transaction, {report, ownerI
 /** The workspace from which an expense has its codes. */
 const codesFrom = (world: World, {report, expense}: Filed) => (report ? report.policyID : workspaceOfUnfiled(world, expense.transactionID));
 
+const rejectionNote = (transactionID: string) => `rejection_${transactionID}`;
+
+/** What was rejected and then taken off its report is rejected still when it comes onto a draft again. */
+const rejectionOfUnfiled = ({vault}: World, transactionID: string) =>
+    (vault.read('service', rejectionNote(transactionID)) ?? []) as TransactionViolation[];
+
 /** Takes an expense with its entry and thread to another report of its owner, or to their own chat. The caller settles both reports. */
 export function moveFiled(call: Call, filed: Filed, target: Report | undefined): Filed {
     const {service, change, accountID} = call;
@@ -91,10 +98,12 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     if (!target) {
         noteUnfiled(call, filed.report?.policyID, expense.transactionID, ownerID);
     }
-    const violations = violationsOf(world, expense.transactionID);
+    const violations = filed.report ? violationsOf(world, expense.transactionID) : rejectionOfUnfiled(world, expense.transactionID);
     takeOut(call, filed);
     dropEntry(call, filed);
     putExpense(call, expense, {report: target, ownerID});
+    const rejection = violations.filter(({name}) => name === CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE);
+    change.note(rejectionNote(expense.transactionID), !target && rejection.length > 0 ? rejection : null);
     if (target?.statusNum === STATUS_NUM.OPEN) {
         // What was rejected waits on any draft until that is resolved
         change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, violations);
