@@ -179,6 +179,14 @@ export function nameByFormula(world: World, report: Report): string | undefined 
     return formula ? fill(world, report, formula) || fill(world, report, CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
 }
 
+/** What a report shows in the fields of its workspace, where they have a value to begin with. A paid one has only fields of its own. */
+export function fieldsOf(world: World, {policyID, fieldList, statusNum, type}: Report): PolicyReportField[] {
+    const policy = policyOf(world, policyID);
+    const isPaid = statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
+    const fields = Object.values(policy?.areReportFieldsEnabled ? {...(!isPaid && policy.fieldList), ...fieldList} : {});
+    return fields.filter(({target}) => target === type);
+}
+
 /** What nobody has filled in is for the present workspace of the report to say. */
 const isUnfilled = ({type, value}: PolicyReportField) => type === FORMULA || !value;
 

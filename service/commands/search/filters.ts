@@ -1,7 +1,7 @@
 import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {dayBy, dayToldTo, loginOf, nameOf, policyOf, presentName, tagListsIn, tagsOf, worthInDollars} from '../../books';
+import {dayBy, dayToldTo, fieldsOf, loginOf, nameOf, policyOf, presentName, tagListsIn, tagsOf, worthInDollars} from '../../books';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
@@ -105,10 +105,7 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
         return [(Object.hasOwn(VALUES, key) && VALUES[key]?.(item, call)) || [], TESTS.get(key) ?? isSame];
     }
     const spell = (name: string) => fold(name).replace(/[\s,:<>!="“”-]+/g, '-');
-    const {type, policyID, fieldList} = item.report ?? {};
-    // A report shows the default of every field that nobody has filled in.
-    const defaults = type === CONST.REPORT.TYPE.EXPENSE ? policyOf(call.service.world, policyID)?.fieldList : undefined;
-    const field = Object.values({...defaults, ...fieldList}).find(
+    const field = (item.report ? fieldsOf(call.service.world, item.report) : []).find(
         ({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)),
     );
     return [[field?.value ?? field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, formatAmount, nameOf, owedOn, policyOf, recipientOf, signOf} from '../../../books';
+import {expensesOf, fieldsOf, formatAmount, nameOf, owedOn, policyOf, recipientOf, signOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
@@ -34,15 +34,6 @@ const columns = (day: string, what: string, codes: string, amount: string): Cell
     {text: amount, width: FULL_WIDTH - 385, isRight: true},
 ];
 
-/** What a report shows in the fields of its workspace, where they have a value to begin with. A paid one has only fields of its own. */
-function fieldsOf(world: World, {policyID, fieldList, statusNum, type}: Report) {
-    const policy = policyOf(world, policyID);
-    const isPaid = statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
-    return Object.values(policy?.areReportFieldsEnabled ? {...(!isPaid && policy.fieldList), ...fieldList} : {})
-        .filter(({fieldID, target}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID && target === type)
-        .map(({name, value, defaultValue}) => [name, value ?? defaultValue]);
-}
-
 function drawFacts(sheets: Sheets, world: World, report: Report) {
     const {companyName, companyWebsite} = (report.type === CONST.REPORT.TYPE.INVOICE && policyOf(world, report.policyID)?.invoice) || {};
     const facts = [
@@ -53,7 +44,9 @@ function drawFacts(sheets: Sheets, world: World, report: Report) {
         ['Workspace', report.policyName],
         ['Status', statusOf(report)],
         ['Report ID', report.reportID],
-        ...fieldsOf(world, report),
+        ...fieldsOf(world, report)
+            .filter(({fieldID}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID)
+            .map(({name, value, defaultValue}) => [name, value ?? defaultValue]),
     ];
     for (const [label, text] of facts) {
         if (label && text) {

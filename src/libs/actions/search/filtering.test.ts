@@ -41,6 +41,7 @@ beforeAll(async () => {
     world.change((change) => {
         change.merge(`policy_${report?.policyID}`, {
             ...connectedTo('quickbooksOnline', 'ilse'),
+            fieldList: {field_id_NEW: {name: 'New', type: 'text', target: 'expense', defaultValue: 'Later'}},
             customUnits: mapValues(policy?.customUnits ?? {}, () => ({attributes: {taxEnabled: true}})),
         });
         change.merge(`transactions_${FIRST}`, {...trip('2999-01-01T10:00'), comment: {attendees: [{email: 'omar@harborandpine.studio'}]}});
@@ -70,7 +71,7 @@ beforeAll(async () => {
         change.merge(`report_${DRAFT}`, {
             fieldList: {
                 [COST_CENTER]: {...policy?.fieldList?.[COST_CENTER], value: 'Studio North'},
-                field_id_DUE: {name: 'Due: day', type: 'date', value: '2030-05-04'},
+                field_id_DUE: {name: 'Due: day', type: 'date', target: 'expense', value: '2030-05-04'},
             },
         });
     });
@@ -115,6 +116,11 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     ['type:trip status:past', isOneOf(SECOND)],
     ['report-field-cost-center:"studio north"', ({reportID}) => reportID === DRAFT],
     ['report-field-due--day>2030-05-03', ({reportID}) => reportID === DRAFT],
+    // What is paid has no field that came later
+    [
+        'report-field-new:Later',
+        ({report, policy}) => report?.type === 'expense' && report.statusNum !== 4 && policy?.fieldList?.field_id_NEW,
+    ],
     [
         'report-field-cost-center:Studio',
         ({report, policy}) => report?.type === 'expense' && report.reportID !== DRAFT && policy?.fieldList?.[COST_CENTER],
