@@ -59,7 +59,8 @@ export function setReportFields(call: Call<'reportFields' | 'reportFieldsActionI
         if (field.type === LIST && value) {
             change.mergeOwn(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS, {[key]: [...new Set([...recent, value])]});
         }
-        const oldValue = report.fieldList?.[key]?.value ?? '';
+        const {value: typedValue, defaultValue} = report.fieldList?.[key] ?? field;
+        const oldValue = typedValue ?? defaultValue ?? '';
         tell(call, reportID, `modified field '${field.name}'. New value is '${value}' (previously '${oldValue}').`, {
             actionName: CONST.REPORT.ACTIONS.TYPE.CHANGE_FIELD,
             reportActionID: textOf(fieldsAt(json('reportFieldsActionIDs'))[key]),

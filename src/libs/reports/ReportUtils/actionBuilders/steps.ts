@@ -146,7 +146,7 @@ export function buildOptimisticChangeFieldAction(
     oldField: PolicyReportField | undefined,
 ): ReportAction<'CHANGEFIELD'> {
     const newValue = newField.value ?? '';
-    const oldValue = oldField?.value ?? '';
+    const oldValue = oldField?.value ?? oldField?.defaultValue ?? '';
     const message = [
         strong('You'),
         normal(` modified field '${newField.name}'.`),
