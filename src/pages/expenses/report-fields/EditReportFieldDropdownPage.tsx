@@ -23,11 +23,12 @@ export function EditReportFieldDropdownPage({policyID, fieldKey, fieldValue, fie
     const [used] = useLodex(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS);
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [searchText, setSearchText] = useState('');
-    // What was chosen from the list that another workspace has under the same name means nothing here
-    const foreign = Object.values(policies ?? {}).flatMap((policy) =>
-        policy?.id === policyID ? [] : (policy?.fieldList?.[fieldKey]?.values ?? []),
-    );
-    const recent = used?.[fieldKey]?.filter((value) => fieldOptions.includes(value) || !foreign.includes(value)) ?? [];
+    // What has been disabled here, or was chosen from the list that another workspace has under the same name, is no choice
+    const closed = Object.values(policies ?? {}).flatMap((policy) => {
+        const {values = [], disabledOptions} = policy?.fieldList?.[fieldKey] ?? {};
+        return policy?.id === policyID ? values.filter((_value, index) => disabledOptions?.[index]) : values;
+    });
+    const recent = used?.[fieldKey]?.filter((value) => fieldOptions.includes(value) || !closed.includes(value)) ?? [];
     const sections = consult(() => getReportFieldSections({current: fieldValue, offered: fieldOptions, recent, searchText}, localeCompare));
     const firstRows = sections[0]?.data ?? [];
     return (
