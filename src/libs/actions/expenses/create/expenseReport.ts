@@ -107,5 +107,5 @@ export function nameByFormula(report: Report, policy: Policy | undefined, expens
         return report.reportName ?? '';
     }
     const began = {...report, created: report.created ?? report.lastVisibleActionCreated};
-    return populateOptimisticReportFormula(fillIn(formula, {report: began, policy, transaction: expense}), report, policy);
+    return populateOptimisticReportFormula(fillIn(formula, {report: began, policy, transaction: expense}), report, policy).trim();
 }
