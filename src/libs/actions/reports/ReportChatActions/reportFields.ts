@@ -36,8 +36,9 @@ function settleViolation(reportID: string, fieldID: string): LodexData {
 /** A title may name the field. One that somebody has given the report stays. */
 function getTitleWith(report: Report, fieldKey: string, field: PolicyReportField): Pick<Report, 'reportName'> {
     const policy = getPolicy(report.policyID);
-    const isNamedByFormula = report.reportName === nameByFormula(report, policy);
-    return isNamedByFormula ? {reportName: nameByFormula({...report, fieldList: {...report.fieldList, [fieldKey]: field}}, policy)} : {};
+    const former = nameByFormula(report, policy);
+    const reportName = nameByFormula({...report, fieldList: {...report.fieldList, [fieldKey]: field}}, policy);
+    return report.reportName === former && reportName !== former ? {reportName} : {};
 }
 
 export function updateReportField(report: Report, field: PolicyReportField, previousField: PolicyReportField | undefined) {
