@@ -1,7 +1,8 @@
 // @vitest-environment node
 import {expect, onTestFinished, test} from 'vitest';
 import {startService} from '../../index';
-import {messageOf} from '../../chats/chats';
+import {messageOf, sortedActions} from '../../chats/chats';
+import {valetorChatOf} from '../../chats/newcomers';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -46,8 +47,15 @@ test('the gravest flag hides words that a click still shows, and a reply that tw
     const [ilse, priya] = [await signIn('ilse'), await signIn('priya')];
     const read = (reportActionID: string) => fieldsAt(service.world.shared(`reportActions_${ROOM}`), reportActionID);
     await priya.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Hello'});
-    await ilse.send('FlagComment', {reportActionID: '901', severity: 'assault'});
+    for (const severity of ['spam', 'inconsiderate', 'assault', 'bullying']) {
+        await ilse.send('FlagComment', {reportActionID: '901', severity});
+    }
     expect(messageOf(read('901'))).toMatchObject({html: 'Hello', moderationDecision: {decision: 'pendingHide'}});
+    const chatWithValetor = valetorChatOf(service.world, service.service.accounts.find('priya@harborandpine.studio') ?? 0) ?? '';
+    const warnings = sortedActions(service.world, chatWithValetor).map(
+        (entry) => /flagged as \w+/.exec(String(messageOf(entry).text))?.[0],
+    );
+    expect(warnings.filter(Boolean), 'what its author hears').toEqual(['flagged as assault', 'flagged as spam']);
 
     await priya.send('OpenReport', {reportID: '902', parentReportActionID: '901', emailList: 'priya@harborandpine.studio'});
     for (const reportActionID of ['903', '904', '905']) {

@@ -5,9 +5,10 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../../access';
 import {addAction, comment, isVisible, messageOf, plainText, refreshLastMessage, uncountReply} from '../../chats/chats';
+import {tellFromValetor} from '../../chats/tellFromValetor';
 import {timeNow} from '../../store/clock';
 import type {Call, Handlers} from '../../Command';
-import {fieldsAt, textOf} from '../../store/records';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {readTimezone} from '../people/readTimezone';
 import {nameOf} from '../workspaces/values';
 import {callConcerned} from './callConcerned';
@@ -169,6 +170,21 @@ const DECISIONS = Object.entries(CONST.MODERATION.DECISION_BY_SEVERITY).map(([se
     decision: decision === CONST.MODERATION.MODERATOR_DECISION_PENDING_REMOVE ? CONST.MODERATION.MODERATOR_DECISION_PENDING_HIDE : decision,
 }));
 
+const LONGEST_QUOTE = 100;
+
+/** Tells the author what is wrong with their words, and not who says so. */
+function warnAuthor(call: Call<'severity'>, action: Fields, decision: unknown) {
+    const authorID = Number(action.actorAccountID);
+    if (CONST.TALLIVO_ACCOUNT_IDS.includes(authorID) || call.service.world.isClosed(authorID)) {
+        return;
+    }
+    const words = [...textOf(messageOf(action).text)];
+    const quote = words.length > LONGEST_QUOTE ? `${words.slice(0, LONGEST_QUOTE).join('')}…` : words.join('');
+    const effect = decision === CONST.MODERATION.MODERATOR_DECISION_PENDING ? '' : ' It is hidden now, until somebody reveals it.';
+    const warning = `A message of yours was flagged as ${call.text('severity')}: "${quote}".${effect} Please keep to our community rules.`;
+    tellFromValetor(call, authorID, escapeText(warning));
+}
+
 /** A milder flag never takes back what a graver one has done. */
 function flagComment(call: Call<'reportActionID' | 'severity'>) {
     const {reportID, reportActionID, action} = entryOf(call);
@@ -176,8 +192,12 @@ function flagComment(call: Call<'reportActionID' | 'severity'>) {
     if (asked === -1 || action.actorAccountID === call.accountID) {
         refuse('This cannot be flagged');
     }
-    const standing = DECISIONS.findIndex(({decision}) => decision === fieldsAt(messageOf(action), 'moderationDecision').decision);
+    const former = fieldsAt(messageOf(action), 'moderationDecision').decision;
+    const standing = DECISIONS.findIndex(({decision}) => decision === former);
     const moderationDecision = {decision: DECISIONS[Math.max(asked, standing)]?.decision};
+    if (moderationDecision.decision !== former) {
+        warnAuthor(call, action, moderationDecision.decision);
+    }
     call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
     refreshLastMessage(call.service.world, call.change, reportID);
     forgetMentions(call, reportID, action.created);
