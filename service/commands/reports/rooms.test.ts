@@ -275,6 +275,15 @@ it('lets a plain member who has made a private room take people out of it', asyn
     expect(service.world.report('905')?.ownerAccountID).toBe(idOf(JONAS));
 });
 
+it.each([
+    ['an admin', ILSE, 'admins'],
+    ['a plain member, who could not write there', JONAS, 'all'],
+])('lets only admins write in a new room if that is what %s wants', async (_, login, writeCapability) => {
+    const client = await TestClient.signIn(service, login);
+    await client.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', writeCapability: 'admins'});
+    expect(service.world.report('905')).toMatchObject({writeCapability});
+});
+
 it('gives the name of a private room free once everybody has left it', async () => {
     const make = async (reportID: string) =>
         (await ilse.send('AddWorkspaceRoom', {reportID, policyID: HARBOR, reportName: '#plans', visibility: 'private'})).jsonCode;

@@ -198,7 +198,10 @@ function changeVisibility(call: Call<'reportID' | 'visibility'>) {
     );
 }
 
-function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>) {
+function addRoom(call: CallOf<'AddWorkspaceRoom'>) {
+    const {service, change, accountID, text} = call;
+    // Who may post is for admins to say: in a room that only they write in, whoever has made it could neither write nor invite anybody
+    const writeCapability = isAdminOf(call, text('policyID')) ? text('writeCapability') : '';
     if (hasRoom(service.world, text('policyID'), text('reportName'))) {
         refuse(NAME_IS_TAKEN);
     }
@@ -214,7 +217,7 @@ function addRoom({service, change, accountID, text}: CallOf<'AddWorkspaceRoom'>)
             ...faceOf(service.world, text('policyID')),
             reportName: text('reportName'),
             visibility: oneOf(text('visibility') || RESTRICTED, CONST.REPORT.VISIBILITY),
-            writeCapability: oneOf(text('writeCapability') || ALL, CONST.REPORT.WRITE_CAPABILITIES),
+            writeCapability: oneOf(writeCapability || ALL, CONST.REPORT.WRITE_CAPABILITIES),
             description: text('description'),
         },
     });

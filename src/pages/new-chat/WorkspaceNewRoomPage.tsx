@@ -11,10 +11,12 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {addPolicyReport, setNewRoomFormLoading} from '@src/libs/actions/reports/ReportChatActions';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {buildOptimisticChatReport, getAllReports, getCurrentUserAccountID, getParsedComment} from '@src/libs/reports/ReportUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {RoomVisibility, WriteCapability} from '@src/types/lodex/reports/Report';
 import {EmptyWorkspaceView} from './EmptyWorkspaceView';
@@ -58,6 +60,7 @@ function createRoom({roomName, reportDescription, policyID, visibility, writeCap
 export function WorkspaceNewRoomPage() {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
+    const consult = useRule();
     const [workspaces = []] = useLodex(LODEXKEYS.DARUZUZION.POLICY, {selector: pickWorkspaces});
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const nameInput = useRef<TextInputElement>(null);
@@ -68,6 +71,8 @@ export function WorkspaceNewRoomPage() {
     }
     const choices = workspaces.toSorted((a, b) => localeCompare(a.text, b.text));
     const likelyWorkspace = choices.find(({value}) => value === activePolicyID) ?? (choices.length === 1 ? choices[0] : undefined);
+    // Only admins say who may post, here as in the settings of a room
+    const administered = consult(() => choices.filter(({value}) => isPolicyAdmin(getPolicy(value))));
     return (
         <FormProvider
             formID={NEW_ROOM_FORM}
@@ -78,50 +83,62 @@ export function WorkspaceNewRoomPage() {
             enabledWhenOffline
             addBottomSafeAreaPadding
         >
-            <View style={[styles.ph5, styles.gap4, styles.pb2]}>
-                <InputWrapper formID={NEW_ROOM_FORM} InputComponent={RoomNameInput} inputID="roomName" shouldSaveDraft ref={nameInput} />
-                <InputWrapper
-                    formID={NEW_ROOM_FORM}
-                    InputComponent={TextInput}
-                    inputID="reportDescription"
-                    shouldSaveDraft
-                    label={translate('reportDescriptionPage.roomDescriptionOptional')}
-                    accessibilityLabel={translate('reportDescriptionPage.roomDescriptionOptional')}
-                    multiline
-                    autoGrowHeight
-                />
-            </View>
-            <InputWrapper
-                formID={NEW_ROOM_FORM}
-                InputComponent={ChoiceInput<string>}
-                inputID="policyID"
-                label={translate('workspace.common.workspace')}
-                choices={choices}
-                defaultValue={likelyWorkspace?.value}
-            />
-            <InputWrapper
-                formID={NEW_ROOM_FORM}
-                InputComponent={ChoiceInput<string>}
-                inputID="writeCapability"
-                label={translate('writeCapabilityPage.label')}
-                choices={Object.values(WRITE_CAPABILITIES).map((value) => ({
-                    value,
-                    text: translate(`writeCapabilityPage.writeCapability.${value}`),
-                }))}
-                defaultValue={WRITE_CAPABILITIES.ALL}
-            />
-            <InputWrapper
-                formID={NEW_ROOM_FORM}
-                InputComponent={ChoiceInput<string>}
-                inputID="visibility"
-                label={translate('newRoomPage.visibility')}
-                choices={OFFERED_VISIBILITIES.map((value) => ({
-                    value,
-                    text: translate(`newRoomPage.visibilityOptions.${value}`),
-                    alternateText: translate(`newRoomPage.${value}Description`),
-                }))}
-                defaultValue={VISIBILITY.RESTRICTED}
-            />
+            {({inputValues}) => (
+                <>
+                    <View style={[styles.ph5, styles.gap4, styles.pb2]}>
+                        <InputWrapper
+                            formID={NEW_ROOM_FORM}
+                            InputComponent={RoomNameInput}
+                            inputID="roomName"
+                            shouldSaveDraft
+                            ref={nameInput}
+                        />
+                        <InputWrapper
+                            formID={NEW_ROOM_FORM}
+                            InputComponent={TextInput}
+                            inputID="reportDescription"
+                            shouldSaveDraft
+                            label={translate('reportDescriptionPage.roomDescriptionOptional')}
+                            accessibilityLabel={translate('reportDescriptionPage.roomDescriptionOptional')}
+                            multiline
+                            autoGrowHeight
+                        />
+                    </View>
+                    <InputWrapper
+                        formID={NEW_ROOM_FORM}
+                        InputComponent={ChoiceInput<string>}
+                        inputID="policyID"
+                        label={translate('workspace.common.workspace')}
+                        choices={choices}
+                        defaultValue={likelyWorkspace?.value}
+                    />
+                    {administered.some(({value}) => value === inputValues.policyID) && (
+                        <InputWrapper
+                            formID={NEW_ROOM_FORM}
+                            InputComponent={ChoiceInput<string>}
+                            inputID="writeCapability"
+                            label={translate('writeCapabilityPage.label')}
+                            choices={Object.values(WRITE_CAPABILITIES).map((value) => ({
+                                value,
+                                text: translate(`writeCapabilityPage.writeCapability.${value}`),
+                            }))}
+                            defaultValue={WRITE_CAPABILITIES.ALL}
+                        />
+                    )}
+                    <InputWrapper
+                        formID={NEW_ROOM_FORM}
+                        InputComponent={ChoiceInput<string>}
+                        inputID="visibility"
+                        label={translate('newRoomPage.visibility')}
+                        choices={OFFERED_VISIBILITIES.map((value) => ({
+                            value,
+                            text: translate(`newRoomPage.visibilityOptions.${value}`),
+                            alternateText: translate(`newRoomPage.${value}Description`),
+                        }))}
+                        defaultValue={VISIBILITY.RESTRICTED}
+                    />
+                </>
+            )}
         </FormProvider>
     );
 }
