@@ -22,6 +22,7 @@ import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
 import {readersAround, readsFromOutside} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
+import {errorNow} from '../errors';
 import {oneOf} from '../workspaces/values';
 import {keepAnAdmin} from './keepAnAdmin';
 import {usualPreference} from '../../chats/letHear';
@@ -34,7 +35,11 @@ const {ALL} = CONST.REPORT.WRITE_CAPABILITIES;
 const {RESTRICTED} = CONST.REPORT.VISIBILITY;
 const {RENAMED, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
 
-const NAME_IS_TAKEN = 'The workspace has a room of that name';
+/** Says so in the room as well: whoever asks may not see the other one, and would try the same name again. */
+const refuseName = (reportID: string, field: 'addWorkspaceRoom' | 'reportName') =>
+    refuse('The workspace has a room of that name', () => [
+        mergeUpdate(`${REPORT}${reportID}`, {errorFields: {[field]: errorNow('newRoomPage.roomAlreadyExistsError')}}),
+    ]);
 
 const chatOf = ({service, text}: Call<'reportID'>) => service.world.report(text('reportID')) ?? {};
 
@@ -157,7 +162,7 @@ function renameRoom(call: Call<'policyRoomName' | 'renamedRoomReportActionID' | 
     const {policyID, reportName} = chatOf(call);
     const [oldName, newName] = [textOf(reportName), text('policyRoomName')];
     if (newName !== oldName && hasRoom(service.world, policyID, newName)) {
-        refuse(NAME_IS_TAKEN);
+        refuseName(text('reportID'), 'reportName');
     }
     change.merge(`${REPORT}${text('reportID')}`, {reportName: newName});
     const names = {oldName, newName, html: `Room renamed to ${escapeText(newName)}`};
@@ -203,7 +208,7 @@ function addRoom(call: CallOf<'AddWorkspaceRoom'>) {
     // Who may post is for admins to say: in a room that only they write in, whoever has made it could neither write nor invite anybody
     const writeCapability = isAdminOf(call, text('policyID')) ? text('writeCapability') : '';
     if (hasRoom(service.world, text('policyID'), text('reportName'))) {
-        refuse(NAME_IS_TAKEN);
+        refuseName(text('reportID'), 'addWorkspaceRoom');
     }
     createChat(change, {
         reportID: text('reportID'),

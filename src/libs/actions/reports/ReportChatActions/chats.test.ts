@@ -35,6 +35,7 @@ import {
     setReportActionEditDraft,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
     toggleSubscribeToChildReport,
+    updatePolicyRoomName,
 } from '.';
 
 const PRIYA = {login: 'priya@harborandpine.studio', accountID: 5107, chat: '4100000000000006'};
@@ -110,6 +111,17 @@ test('a room that could not be created leaves its name and description for the n
         await untilShown();
         expect(Lodex.getCached(LODEXKEYS.FORMS.NEW_ROOM_FORM_DRAFT)).toMatchObject({roomName: '#pier', reportDescription: 'By _boat_'});
     }
+});
+
+test('whoever picks the name of a room that they cannot see hears that it is taken, and nothing else', async () => {
+    const {policyID = ''} = getReport(ROOM) ?? {};
+    const jonas = await TestClient.signIn(service, 'jonas@harborandpine.studio');
+    await jonas.send('AddWorkspaceRoom', {reportID: '906', policyID, reportName: '#secret', visibility: 'private'});
+    addPolicyReport({type: 'chat', chatType: 'policyRoom', policyID, reportID: '907', reportName: '#secret'});
+    updatePolicyRoomName({reportID: ROOM, reportName: getReport(ROOM)?.reportName}, '#secret');
+    await waitForIdle();
+    const errors = [getReport('907')?.errorFields?.addWorkspaceRoom, getReport(ROOM)?.errorFields?.reportName];
+    expect(errors.map((texts) => Object.values(texts ?? {}))).toEqual(Array(2).fill(['newRoomPage.roomAlreadyExistsError']));
 });
 
 test('what was written in a made-up chat arrives in the one that turns out to exist', async () => {

@@ -7,6 +7,7 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getKeptFileKey, keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionText} from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -73,7 +74,9 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
         WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME,
         {reportID, policyRoomName, renamedRoomReportActionID: reportAction.reportActionID},
         joinUpdates(
-            optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName'], error: REFUSED}),
+            optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName']}),
+            // The service says when the name is taken
+            {failureData: [asFallback(mergeUpdate(`${REPORT}${reportID}`, {errorFields: {reportName: errorWithTranslationKey(REFUSED)}}))]},
             tellInReport(reportID, reportAction),
         ),
     );
@@ -211,9 +214,11 @@ export function addPolicyReport(policyReport: Report) {
             ],
             successData: [mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {addWorkspaceRoom: null}}), ...settled],
             failureData: [
-                mergeUpdate(`${REPORT}${reportID}`, {
-                    errorFields: {addWorkspaceRoom: errorWithTranslationKey('report.genericCreateReportFailureMessage')},
-                }),
+                asFallback(
+                    mergeUpdate(`${REPORT}${reportID}`, {
+                        errorFields: {addWorkspaceRoom: errorWithTranslationKey('report.genericCreateReportFailureMessage')},
+                    }),
+                ),
                 ...settled,
             ],
         },

@@ -75,7 +75,7 @@ export function getOutcome(
     const isAccepted = answer?.jsonCode === CONST.JSON_CODE.SUCCESS;
     const own = isAccepted
         ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData, gone)
-        : getFollowUp(request, answer?.lodexData);
+        : getFollowUp(request, [...(answer?.lodexData ?? []), ...(answer?.corrections ?? [])]);
     const corrections = (answer?.corrections ?? []).map((update) => ({...update, value: markLeft(update.value)}));
     return {
         // From now on it is so, unless the service says something else.
