@@ -145,7 +145,9 @@ function rehome(call: Call, reportID: string, policyID: string) {
     const strangers = Object.keys(reportOf(world, reportID)?.participants ?? {}).filter(
         (id) => !world.canSee(Number(id), `policy_${policyID}`),
     );
-    call.change.merge(`${REPORT}${reportID}`, {policyID, participants: Object.fromEntries(strangers.map((id) => [id, null]))});
+    const {policyName, policyAvatar = ''} = faceOf(world, policyID);
+    const participants = Object.fromEntries(strangers.map((id) => [id, null]));
+    call.change.merge(`${REPORT}${reportID}`, {policyID, policyName, policyAvatar, participants});
     for (const {childReportID} of sortedActions(world, reportID)) {
         if (reportOf(world, textOf(childReportID))?.parentReportID === reportID) {
             rehome(call, textOf(childReportID), policyID);
@@ -265,7 +267,6 @@ function moveReport(call: CallOf<'ChangeReportPolicy'>) {
     }
     const chatID = findExpenseChat(call, policy.id, owner);
     movePreview(call, report, chatID);
-    change.merge(`${REPORT}${reportID}`, {policyName: policy.name, policyAvatar: policy.avatarURL ?? ''});
     rehome(call, reportID, policy.id);
     dismissOverseers(call, report, policy.id);
     if (report.type === TYPE.IOU) {

@@ -4,7 +4,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../../access';
-import {letLookIn} from '../../books';
+import {faceOf, letLookIn} from '../../books';
 import {chatBetween, createChat, messageOf, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
@@ -154,6 +154,8 @@ function openThread(
             parentReportID,
             parentReportActionID,
             policyID,
+            // For guests of the thread, who don't see the chat around it
+            ...faceOf(world, textOf(policyID)),
             chatType: chatType === CONST.REPORT.CHAT_TYPE.SELF_DM ? undefined : chatType,
         },
     });

@@ -128,10 +128,15 @@ it('makes somebody else the admin of a group whose only one closes their account
     expect(fieldsAt(participants, `${idOf(JONAS)}`).role).toBe('admin');
 });
 
-it('tells guests of a new room whose it is, also once the workspace has another name', async () => {
+it.each([
+    ['room', '901'],
+    ['thread', '903'],
+])('tells guests of a new %s whose it is, also once the workspace has another name', async (_, reportID) => {
     await ilse.send('AddWorkspaceRoom', {reportID: '901', policyID: HARBOR, reportName: '#harbor-print'});
-    await ilse.send('InviteToRoom', {reportID: '901', inviteeEmails: MIRA});
-    const read = () => service.world.view(idOf(MIRA), `${LODEXKEYS.DARUZUZION.REPORT}901`);
+    await ilse.send('AddComment', {reportID: '901', reportActionID: '902', reportComment: 'Hello'});
+    await ilse.send('OpenReport', {reportID: '903', parentReportActionID: '902', emailList: ILSE});
+    await ilse.send('InviteToRoom', {reportID, inviteeEmails: MIRA});
+    const read = () => service.world.view(idOf(MIRA), `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
     expect(read()).toMatchObject({policyName: 'Harbor & Pine'});
     await ilse.send('UpdateWorkspaceGeneralSettings', {policyID: HARBOR, workspaceName: 'Harbor'});
     expect(read()).toMatchObject({policyName: 'Harbor'});
