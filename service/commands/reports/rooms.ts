@@ -74,6 +74,23 @@ function changeReport<Name extends string>(fieldsOf: (call: Call<Name | 'reportI
     return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
+/** A pinned chat would stay in the inbox of whoever leaves it. */
+function unpin({service, change, accountID, text}: Call<'reportID'>) {
+    const key = `${REPORT}${text('reportID')}`;
+    if (fieldsAt(service.world.view(accountID, key)).isPinned) {
+        change.mergeOwn(accountID, key, {isPinned: false});
+    }
+}
+
+function changePreference(call: Call<'notificationPreference' | 'reportID'>) {
+    const {change, accountID, text} = call;
+    const notificationPreference = oneOf(text('notificationPreference'), CONST.REPORT.NOTIFICATION_PREFERENCE);
+    change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference}}});
+    if (notificationPreference === CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN) {
+        unpin(call);
+    }
+}
+
 /**
  * A thread, and a room of one's own workspace, only leave the inbox where one may read on anyway, and join again. So does a member's chat
  * with the workspace for those who approve or pay there.
@@ -85,9 +102,7 @@ function leave(call: Call<'reportID'>) {
     const mayReturn = !!parentReportID || !!roleIn(call, textOf(policyID));
     const isKept = isWorkspaceChat || (mayReturn && readsFromOutside(service.world, accountID, text('reportID')));
     const wasFollowing = followersIn(call, text('reportID')).includes(accountID);
-    if (fieldsAt(service.world.view(accountID, `${REPORT}${text('reportID')}`)).isPinned) {
-        change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {isPinned: false});
-    }
+    unpin(call);
     if (isKept) {
         change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
     } else {
@@ -256,14 +271,7 @@ export const roomHandlers: Handlers = {
         seesReport(),
         changeReport(({text}) => ({writeCapability: oneOf(text('writeCapability'), CONST.REPORT.WRITE_CAPABILITIES)})),
     ),
-    [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: allow(
-        seesReport(),
-        changeReport(({accountID, text}) => ({
-            participants: {
-                [accountID]: {notificationPreference: oneOf(text('notificationPreference'), CONST.REPORT.NOTIFICATION_PREFERENCE)},
-            },
-        })),
-    ),
+    [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: allow(seesReport(), changePreference),
     // A note is its author's own, and comes with the report
     [WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE]: allow(seesReport(), ({change, accountID, text}) =>
         change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {privateNotes: {[accountID]: {note: text('privateNotes')}}}),

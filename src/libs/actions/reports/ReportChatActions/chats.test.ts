@@ -34,6 +34,7 @@ import {
     saveReportDraftComment,
     setReportActionEditDraft,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
+    toggleReportPinned,
     toggleSubscribeToChildReport,
     updatePolicyRoomName,
 } from '.';
@@ -163,6 +164,14 @@ test('a thread begins with its first reader, or with whoever follows it', async 
     expect(getReport(followed?.childReportID)?.participants?.[ILSE.accountID]?.notificationPreference).toBe('always');
     navigateToAndOpenChildReport(threadID, first, ROOM);
     expect(sent()).toEqual(['OpenReport', 'OpenReport', 'OpenReport', 'UpdateReportNotificationPreference']);
+
+    const followedID = followed?.childReportID ?? '';
+    toggleReportPinned(followedID, false);
+    toggleSubscribeToChildReport(followedID, second, ROOM, 'always');
+    await untilShown();
+    expect(getReport(followedID), 'it leaves the inbox of whoever leaves it').toMatchObject({isPinned: false});
+    await waitForIdle();
+    expect(service.world.view(ILSE.accountID, `${LODEXKEYS.DARUZUZION.REPORT}${followedID}`)).toMatchObject({isPinned: false});
 });
 
 test('older messages come page by page', async () => {

@@ -156,8 +156,13 @@ export function updateNotificationPreference(
         return;
     }
     const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    // A pinned thread would stay in the inbox of whoever leaves it
+    const isUnpinned = notificationPreference === HIDDEN && !!getReport(reportID)?.isPinned;
     const changes = (preference: NotificationPreference | null) => [
-        mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: preference}}}),
+        mergeUpdate(`${REPORT}${reportID}`, {
+            participants: {[accountID]: {notificationPreference: preference}},
+            ...(isUnpinned && {isPinned: preference !== HIDDEN}),
+        }),
         ...(parentReportID && parentReportActionID
             ? [
                   mergeUpdate(`${REPORT_ACTIONS}${parentReportID}`, {
