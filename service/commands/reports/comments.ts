@@ -175,11 +175,13 @@ const LONGEST_QUOTE = 100;
 /** Tells the author what is wrong with their words, and not who says so. */
 function warnAuthor(call: Call<'severity'>, action: Fields, decision: unknown) {
     const authorID = Number(action.actorAccountID);
-    if (CONST.TALLIVO_ACCOUNT_IDS.includes(authorID) || call.service.world.isClosed(authorID)) {
+    const words = textOf(messageOf(action).text);
+    // They may have deleted it meanwhile
+    if (!words || CONST.TALLIVO_ACCOUNT_IDS.includes(authorID) || call.service.world.isClosed(authorID)) {
         return;
     }
-    const words = [...textOf(messageOf(action).text)];
-    const quote = words.length > LONGEST_QUOTE ? `${words.slice(0, LONGEST_QUOTE).join('')}…` : words.join('');
+    // A character of two halves is left out whole
+    const quote = words.length > LONGEST_QUOTE ? `${words.slice(0, LONGEST_QUOTE).replace(/[\uD800-\uDBFF]$/, '')}…` : words;
     const effect = decision === CONST.MODERATION.MODERATOR_DECISION_PENDING ? '' : ' It is hidden now, until somebody reveals it.';
     const warning = `A message of yours was flagged as ${call.text('severity')}: "${quote}".${effect} Please keep to our community rules.`;
     tellFromValetor(call, authorID, escapeText(warning));
