@@ -152,7 +152,9 @@ function ReportDetailsPage(props: ReportPageProps) {
         leaveRoom(reportID, isOwnWorkspace);
     };
     const askOrLeave = () => {
-        const isLast = isRootGroupChat(report) && getParticipantsAccountIDsForDisplay(report, false, true).length === 1;
+        // Nobody comes back into these without somebody who invites them
+        const isClosed = isRootGroupChat(report) || report.visibility === CONST.REPORT.VISIBILITY.PRIVATE;
+        const isLast = isClosed && getParticipantsAccountIDsForDisplay(report, false, true).length === 1;
         if (isLast) {
             setIsLastMemberAsked(true);
         } else {
