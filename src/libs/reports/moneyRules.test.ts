@@ -87,9 +87,11 @@ test.each<[Person, [number, number], string | undefined, string[]]>([
 ])('the %s of a report in state %j is asked to %s, and may %j', async (person, [stateNum, statusNum], primary, secondary) => {
     await signInAs(person);
     const context = {report: {...report, stateNum, statusNum} as Report};
-    await Lodex.set('report_1', context.report);
+    const preview = entry('REPORTPREVIEW', undefined, {childReportID: '1', message: [{html: 'x'}]});
+    await Lodex.multiSet({report_1: context.report, reportActions_5: {9: preview}});
     expect(getReportPrimaryAction(context)).toBe(primary);
     expect(getReportPreviewAction(context)).toBe(primary ?? 'view');
+    expect(ReportUtils.requiresAttentionFromCurrentUser({reportID: '5'})).toBe(primary === 'approve' || primary === 'pay');
     expect(getSecondaryReportActions(context).filter((action) => !ALWAYS.has(action))).toEqual(secondary);
 });
 

@@ -2,16 +2,16 @@ import type {IconName} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
+    awaitsApproval,
     canApproveIOU,
     canIOUBePaid,
     canSubmitReport,
     isExpenseReport,
     isIOUReport,
-    isProcessingReport,
     isReportOwner,
     isSettled,
 } from '@src/libs/reports/ReportUtils';
-import {isPaidGroupPolicy, isPolicyAdmin, isPreferredExporter, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {isPaidGroupPolicy, isPolicyAdmin, isPreferredExporter} from '@src/libs/workspaces/PolicyUtils';
 import {buildSearchQueryJSON, buildSearchQueryString, getQueryHashes, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -153,11 +153,9 @@ export function countToDos(reports: Record<string, Report | undefined> | undefin
             continue;
         }
         const policy = policies?.[`${POLICY}${report.policyID}`];
-        // A payer may pay ahead of the approver, but it is not their turn then.
-        const isDecided = isIOUReport(report) || isSubmitAndClose(policy) || !isProcessingReport(report);
         counts.submit += Number(isReportOwner(report) && canSubmitReport(report, policy));
         counts.approve += Number(canApproveIOU(report, policy));
-        counts.pay += Number(isDecided && canIOUBePaid(report, reports?.[`${REPORT}${report.chatReportID}`], policy));
+        counts.pay += Number(!awaitsApproval(report, policy) && canIOUBePaid(report, reports?.[`${REPORT}${report.chatReportID}`], policy));
     }
     return counts;
 }

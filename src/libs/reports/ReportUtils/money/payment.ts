@@ -105,11 +105,13 @@ export function canApproveIOU(
     return !areAllUnfinished && !isPayAtEndBooking(transactions) && isAwaitingOwnApproval(iouReport, policy);
 }
 
+/** A payer may pay ahead of the approver, but it is not their turn then. */
+export const awaitsApproval = (report: Report | undefined, policy: Policy | undefined): boolean =>
+    isExpenseReport(report) && isProcessingReport(report) && !isSubmitAndClose(policy);
+
 /** A payer need not wait for an approver, except with a report of their own that they could not approve. */
-function awaitsOthers(iouReport: Report, policy: Policy | undefined): boolean {
-    const awaitsApproval = isExpenseReport(iouReport) && isProcessingReport(iouReport) && !isSubmitAndClose(policy);
-    return awaitsApproval && !isAllowedToApproveExpenseReport(iouReport, policy);
-}
+const awaitsOthers = (iouReport: Report, policy: Policy | undefined): boolean =>
+    awaitsApproval(iouReport, policy) && !isAllowedToApproveExpenseReport(iouReport, policy);
 
 // oxlint-disable-next-line eslint/max-params -- called like this by others
 export function canIOUBePaid(
@@ -153,6 +155,10 @@ export function canIOUBePaid(
     );
 }
 
+/** Whether a report waits for the user to approve or pay it. */
+export const awaitsOwnDecision = (report: Report | undefined, chatReport: Report | undefined, policy: Policy | undefined): boolean =>
+    canApproveIOU(report, policy) || (!awaitsApproval(report, policy) && canIOUBePaid(report, chatReport, policy));
+
 /** The first preview in a chat whose report waits for the user to approve or pay it. */
 export function getIOUReportActionToApproveOrPay(chatReport: Report | undefined, updatedIOUReport?: Report): ReportAction | undefined {
     return Object.values(getAllReportActions(chatReport?.reportID)).find((action) => {
@@ -161,8 +167,7 @@ export function getIOUReportActionToApproveOrPay(chatReport: Report | undefined,
         }
         const isUpdated = !!updatedIOUReport && updatedIOUReport.reportID === action.childReportID;
         const iouReport = isUpdated ? updatedIOUReport : getReport(action.childReportID);
-        const policy = getPolicy(iouReport?.policyID);
-        return canIOUBePaid(iouReport, chatReport, policy) || canApproveIOU(iouReport, policy);
+        return awaitsOwnDecision(iouReport, chatReport, getPolicy(iouReport?.policyID));
     });
 }
 

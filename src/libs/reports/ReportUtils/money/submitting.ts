@@ -20,7 +20,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isOpenExpenseReport, isReportOwner} from '../kinds';
 import {getApprovalChain} from './approval';
-import {canApproveIOU, canIOUBePaid} from './payment';
+import {awaitsOwnDecision} from './payment';
 import {isReportArchived} from '../predicates';
 import {getAllReportActions, getCurrentUserEmail, getReport} from '../store';
 
@@ -100,6 +100,6 @@ export function hasOutstandingChildRequest(chatReport: Report | undefined, iouRe
         const report = typeof iouReportOrID === 'object' && iouReportOrID.reportID === reportID ? iouReportOrID : getReport(reportID);
         // Admins may submit for others, but nobody waits for them to.
         const mustSubmit = isReportOwner(report) && !isSubmittedOnSchedule(policy) && canSubmitReport(report, policy);
-        return mustSubmit || canIOUBePaid(report, chatReport, policy) || canApproveIOU(report, policy);
+        return mustSubmit || awaitsOwnDecision(report, chatReport, policy);
     });
 }
