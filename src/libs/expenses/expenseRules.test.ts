@@ -203,7 +203,8 @@ describe('violations', () => {
         ['as much for two', {amount: -12000, comment: {attendees: [{}, {}]}, receipt: {state: 'OPEN'}}, []],
         ['a large refund', {amount: 12000}, []],
         ['a large refund that begins a report', {amount: 12000, reportID: 'new'}, []],
-        ['a foreign amount, which only the service can judge', {currency: 'PLN'}, ['overLimit']],
+        ['as much in a currency that is worth less', {amount: -12000, currency: 'PLN'}, []],
+        ['too much in that one', {amount: -48000, currency: 'PLN'}, ['receiptRequired', 'overLimit']],
         ['a running scan', {amount: 0, category: '', tag: '', created: '2999-01-01', receipt: {state: 'SCANNING'}}, []],
     ])('of %s are worked out anew, and those of the service stay', async (_name, fields, names) => {
         await Lodex.set('transactions_drive', {...trip, transactionID: 'drive'});

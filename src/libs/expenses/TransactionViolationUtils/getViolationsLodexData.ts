@@ -19,6 +19,7 @@ import {
     isPerDiemRequest,
     isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
+import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
@@ -104,17 +105,13 @@ function findTags({transaction: {tag = ''}, policy, tagLists, tagsDependOnEachOt
     return outdated ? [broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: outdated.name, tagListIndex})] : [];
 }
 
-function findLimits(subject: Subject): TransactionViolations | undefined {
+function findLimits(subject: Subject): TransactionViolations {
     const {transaction, known, policy} = subject;
     if (!hasRules(policy)) {
         return [];
     }
-    // Limits are in the workspace's currency, and only the service converts.
-    if (getCurrency(transaction) !== policy.outputCurrency) {
-        return undefined;
-    }
-    // Only expense reports are checked, and theirs may still be about to begin
-    const amount = getAmount(transaction, true);
+    // Only expense reports are checked, and theirs may still be about to begin. Limits are in the workspace's currency
+    const amount = convertCurrency(getAmount(transaction, true), getCurrency(transaction), policy.outputCurrency ?? '');
     const perPerson = amount / Math.max(1, transaction.comment?.attendees?.length ?? 0);
     const category = getOwnCategory(subject);
     const describe = (limit: number) => ({formattedLimit: writeLimit(limit, policy.outputCurrency)});
