@@ -246,10 +246,15 @@ export function turnOf(world: World, report: Report): Turn | undefined {
     }
     const onceDue = (accountIDs: number[]) => (awaitsEndOfTrip(world, report.reportID) ? [] : accountIDs);
     if (report.type === TYPE.EXPENSE) {
+        const expenses = expensesOf(world, report.reportID);
         if (report.statusNum === STATUS_NUM.OPEN) {
-            return {task: expensesOf(world, report.reportID).every(isUnfinished) ? 'add' : 'submit', accountIDs: owner};
+            return {task: expenses.every(isUnfinished) ? 'add' : 'submit', accountIDs: owner};
         }
         if (report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID)) {
+            // Its owner may have taken everything off it since
+            if (expenses.length === 0) {
+                return {task: 'add', accountIDs: owner};
+            }
             const approverID = report.managerID ?? 0;
             return {task: 'approve', accountIDs: onceDue(mayApprove(world, report, approverID) ? [approverID] : [])};
         }

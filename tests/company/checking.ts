@@ -1,3 +1,4 @@
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../service';
 import type {Call} from '../../service/Command';
 import {find} from '../../service/commands/search/find';
@@ -27,6 +28,24 @@ export function findMiscounts({service}: RunningService, {Lodex, accountID, logi
         const found = find(call, {type: 'expense-report', filters: {operator: 'eq', left: 'action', right: action}});
         return found.length === counts[action] ? [] : [`${login} has ${counts[action]} reports to ${action}, but finds ${found.length}`];
     });
+}
+
+/** Where a next step or a green dot asks somebody to go on with a report, but none of its buttons does. */
+export function findIdleRequests(member: Member): string[] {
+    const reports = Object.values(member.getAllReports()).filter((report): report is Report => !!report);
+    const isIdle = (report: Report) => !member.getReportPrimaryAction({report});
+    const getOwnStep = ({reportID}: Report) => {
+        const step = member.Lodex.getCached(`reportNextStep_${reportID}`);
+        return step?.actorAccountID === member.accountID ? step.messageKey : undefined;
+    };
+    const asked = reports.filter((report) => /^waitingTo(Approve|Pay)$/.test(getOwnStep(report) ?? '') && isIdle(report));
+    const marked = reports.filter((chat) => {
+        const isOver = member.isReportArchived(chat.reportID);
+        const attention = member.getReasonAndReportActionThatRequiresAttention(chat, undefined, isOver);
+        const below = reports.filter(({parentReportID}) => parentReportID === chat.reportID);
+        return attention?.reason === 'hasChildReportAwaitingAction' && below.every((report) => isIdle(report) && !getOwnStep(report));
+    });
+    return [...asked, ...marked].map(({reportID}) => `${member.login} is asked to go on with ${reportID}, but can't`);
 }
 
 export async function untilCalm(members: readonly Member[]) {

@@ -2,7 +2,15 @@
 import {beforeAll, expect, test, vi} from 'vitest';
 import type {RunningService} from '../../../../service';
 import {timeNow} from '../../../../service/store/clock';
-import {dismissRefused, findDifferences, findMiscounts, isStep, tellCommands, untilCalm} from '../../../../tests/company/checking';
+import {
+    dismissRefused,
+    findDifferences,
+    findIdleRequests,
+    findMiscounts,
+    isStep,
+    tellCommands,
+    untilCalm,
+} from '../../../../tests/company/checking';
 import {connectOthers, handleCards} from '../../../../tests/company/cards';
 import {happens, oneOf, startChance} from '../../../../tests/company/chance';
 import {passTime, startClock} from '../../../../tests/company/clock';
@@ -20,8 +28,8 @@ import {startTestService} from '../../../../tests/signedInClient';
  * Four people of a company act at random, each in a client of their own and only as that offers it: they spend, ask each other for money,
  * decide, pay, and change who belongs to the workspaces, who approves there, and what expenses are coded with. Some are offline meanwhile,
  * are known by another address from now on, or close their account while they are owed money, and come back with a new one after a while.
- * Whenever it is calm, each client must show what the service would give a new one, and count what a search finds, its books must be in
- * order, and nobody who was online may have been refused. For more of it:
+ * Whenever it is calm, each client must show what the service would give a new one, count what a search finds, and ask for nothing that it
+ * doesn't offer, the service's books must be in order, and nobody who was online may have been refused. For more of it:
  *
  *     COMPANY_SEEDS=1,2,3,4 npm run unit -- expenses/company
  */
@@ -169,7 +177,7 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
             // What others have done may still be on its way
             await expect.poll(() => findDifferences(member), {message: tell()}).toEqual([]);
         }
-        faults.push(...members.flatMap((member) => findMiscounts(service, member)));
+        faults.push(...members.flatMap((member) => [...findMiscounts(service, member), ...findIdleRequests(member)]));
         faults.push(...findFalseBooks(service, members, closings));
         expect(faults.length > 0 ? [...faults, tell()].join('\n') : '').toBe('');
     }

@@ -209,6 +209,19 @@ test('whoever had a report to approve and only wrote there leaves the chat of it
     expect(tomas.getPolicyExpenseChat(omar.accountID, studio)).toBeUndefined();
 });
 
+test('a report that its submitter has emptied waits for them, and not for its approver', async () => {
+    const [cork] = await spend(studio, 'Cork');
+    const {reportID} = reportOf(omar, cork);
+    await act(() => omar.submitReport(omar.getReport(reportID)));
+    await omar.goOffline();
+    omar.moveExpensesToReport([cork?.transactionID ?? ''], undefined);
+    await new Promise(setImmediate);
+    const steps = () => [omar, ilse].map(({Lodex}) => Lodex.getCached(`reportNextStep_${reportID}`)?.messageKey);
+    expect(steps()).toEqual(['waitingToAddTransactions', 'waitingToApprove']);
+    await act(omar.comeBack);
+    expect(steps()).toEqual(['waitingToAddTransactions', 'waitingToAddTransactions']);
+});
+
 test('an admin keeps one of two like expenses on the draft of somebody else', async () => {
     const [kept, other] = await spend(studio, 'Ink', 'Ink');
     const review = {merchant: 'Ink', transactionID: kept?.transactionID ?? '', duplicates: [other?.transactionID ?? '']};

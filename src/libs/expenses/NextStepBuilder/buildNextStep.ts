@@ -99,6 +99,10 @@ function buildNextStepNew(params: NextStepParams): ReportNextStep {
         return buildDraftStep({...params, policy});
     }
     if (predictedNextStatus === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policy)) {
+        // Its owner may have taken everything off it since
+        if (report.transactionCount === 0) {
+            return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
+        }
         const managerID = isAllowedToApproveExpenseReport(report, policy, report.managerID) && report.managerID;
         return waitingFor(managerID || getSubmitToAccountID(policy, report), MESSAGE_KEY.WAITING_TO_APPROVE);
     }
