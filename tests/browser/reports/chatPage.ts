@@ -7,8 +7,8 @@ export const getList = (page: Page) => page.getByTestId('report-actions-list').f
 export const getComposer = (page: Page) => page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
 
 /** The first chats stand in the inbox before it is known which ones wait for the user, and those come in above them. */
-export const untilInboxIsWhole = (page: Page) =>
-    page.getByRole('region', {name: 'List of chats'}).getByRole('button', {name: 'Amélie Rousseau'}).waitFor();
+export const untilInboxIsWhole = (page: Page, lastName = 'Mateus Lima') =>
+    page.getByRole('region', {name: 'List of chats'}).getByRole('button', {name: lastName}).waitFor();
 
 export async function openChat(page: Page, reportID = ZOFIAS_CHAT) {
     await page.goto(new URL(`/r/${reportID}`, page.url()).href);

@@ -78,7 +78,7 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
 test('a chat that goes leaves the keyboard to the one that takes its place', async () => {
     const page = await client.signIn(PRIYA);
     await getComposer(page).and(page.locator(':focus')).waitFor();
-    await untilInboxIsWhole(page);
+    await untilInboxIsWhole(page, 'Amélie Rousseau');
     const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
     const room = page.locator('[data-report-id="4100000000000002"]');
     await room.focus();
