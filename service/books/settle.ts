@@ -171,18 +171,17 @@ function share({service: {world}, change}: Books, report: Report, trips = tripsO
 }
 
 /**
- * Whether a report waits for nobody: its workspace is gone, or its owner has left that with a draft which no schedule submits. A payment
- * that is on its way still waits for an account.
+ * Whether a report waits for nobody: its workspace is gone, or its owner has left that, where nobody pays them any more, with a draft which
+ * no schedule submits or with what is approved. A payment that is on its way still waits for an account.
  */
 function isStranded(world: World, report: Report): boolean {
     if (report.isWaitingOnBankAccount) {
         return false;
     }
     const isOver = !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${report.parentReportID}`).private_isArchived;
-    const isLeftDraft = isOver && report.statusNum === STATUS_NUM.OPEN;
-    return (
-        !policyOf(world, report.policyID) || (isLeftDraft && (turnOf(world, report)?.task === 'add' || !isSubmittedByItself(world, report)))
-    );
+    const task = turnOf(world, report)?.task;
+    const isLeft = task === 'add' || task === 'pay' || (task === 'submit' && !isSubmittedByItself(world, report));
+    return !policyOf(world, report.policyID) || (isOver && isLeft);
 }
 
 /** Says what a report waits for, if anything can still happen to it. */

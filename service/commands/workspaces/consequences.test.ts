@@ -408,6 +408,17 @@ test.each([
     expect(await priya.send('ChangeTransactionsReport', move)).toMatchObject({jsonCode: 403, message: 'This report takes no expenses'});
 });
 
+test('nobody is asked to pay what was approved for somebody who has left, until they come back', async () => {
+    const owner = reportOf(service.world, APPROVED)?.ownerAccountID ?? 0;
+    const emailList = service.service.accounts.loginOf(owner);
+    const nextStep = () => service.world.shared(`reportNextStep_${APPROVED}`).messageKey;
+    const steps = [nextStep()];
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList});
+    steps.push(nextStep());
+    await send(ILSE, 'AddMembersToWorkspace', {employees: JSON.stringify([{email: emailList, role: 'user'}])});
+    expect([...steps, nextStep()]).toEqual(['waitingToPay', undefined, 'waitingToPay']);
+});
+
 test.each([
     ['a member', PRIYA, ''],
     ['a member to whom somebody has written meanwhile', PRIYA, PRIYA],

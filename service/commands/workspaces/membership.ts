@@ -109,9 +109,9 @@ function reopen({change}: Call, {reportID}: Report) {
     change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {private_isArchived: null});
 }
 
-/** Says anew what the drafts of a chat wait for, once it is over or goes on. */
-function reviewDrafts(call: Call, chatID: string) {
-    for (const report of reportsOfChat(call.service.world, chatID).filter(({statusNum}) => statusNum === STATUS_NUM.OPEN)) {
+/** Says anew what the reports of a chat wait for, once it is over or goes on. */
+function reviewNextSteps(call: Call, chatID: string) {
+    for (const report of reportsOfChat(call.service.world, chatID).filter(({statusNum}) => statusNum !== STATUS_NUM.REIMBURSED)) {
         writeNextStep(call, report);
     }
 }
@@ -157,7 +157,7 @@ function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer,
     if (old) {
         reopen(workspace, old);
         change.merge(`${REPORT}${old.reportID}`, {participants: {[accountID]: LISTENING}});
-        reviewDrafts(workspace, old.reportID);
+        reviewNextSteps(workspace, old.reportID);
         return old.reportID;
     }
     const participants = {...forAll(overseers, HIDDEN), [accountID]: LISTENING};
@@ -474,7 +474,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     const chats = membersChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID));
     archive(workspace, chats, ARCHIVE_REASON.REMOVED_FROM_POLICY, ({ownerAccountID = 0}) => ownerAccountID);
     for (const {reportID} of chats) {
-        reviewDrafts(workspace, reportID);
+        reviewNextSteps(workspace, reportID);
     }
     shutOut(workspace, accountIDs, () => true);
     update({
