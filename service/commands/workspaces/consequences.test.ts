@@ -228,6 +228,9 @@ test('what was filed without taxes gets the usual rate, but not one of 0%, which
     expect(expenseOf(world, transactionID)?.taxCode).toBe('id_STANDARD');
     await send(ILSE, 'RequestMoney', {transactionID: '991', amount: '1000', currency: 'USD', chatReportID: '4100000000000005'});
     expect(expenseOf(world, '991')).toMatchObject({taxCode: 'id_STANDARD', taxAmount: -200});
+    const typedBefore = {transactionID: '991', amount: '2000', currency: 'USD', taxCode: '', taxAmount: '0'};
+    await send(ILSE, 'UpdateMoneyRequestAmountAndCurrency', typedBefore);
+    expect(expenseOf(world, '991')).toMatchObject({taxCode: 'id_STANDARD', taxAmount: -400});
 });
 
 test('the new code of a tax rate reaches also what was approved, and what is on no report yet', async () => {

@@ -5,9 +5,9 @@ import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, roleIn, seesExpense} from '../../../access';
-import {currencyOf, dayOf, isKnownCurrency, merchantOf, noteUnfiled, policyOf, settleReport, signOf} from '../../../books';
+import {currencyOf, dayOf, isKnownCurrency, merchantOf, missingTax, noteUnfiled, policyOf, settleReport, signOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
-import type {Fields} from '../../../store/records';
+import {merged, type Fields} from '../../../store/records';
 import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
 import {restateShare} from '../creating/bills';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
@@ -60,8 +60,10 @@ const editAmount: Editor = (call, filed) => {
         refuse('This amount is not for typing');
     }
     const {amount, currency} = readAmount(call, report);
+    const typed = {...toAmount(signOf(report) * amount), modifiedCurrency: currency, ...readTax(call, filed), ...endScan(expense)};
     return {
-        patch: {...toAmount(signOf(report) * amount), modifiedCurrency: currency, ...readTax(call, filed), ...endScan(expense)},
+        // A client that was away may not know that there are taxes by now
+        patch: {...typed, ...missingTax(call.service.world, report?.policyID, merged(expense, typed) as Transaction)},
         told: {oldAmount: shownAmountOf(filed), amount, oldCurrency: currencyOf(expense), currency},
     };
 };
