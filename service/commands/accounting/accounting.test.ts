@@ -487,16 +487,17 @@ test('tags that were switched off since an earlier connection are enabled again 
 
 test('a list that was made by hand gets the tags that accounting has under its name, and stays when they are imported no more', async () => {
     const ours = {Classes: {name: 'Classes', orderWeight: 0, required: false, tags: {Repairs: {name: 'Repairs', enabled: true}}}};
-    const tags = () => Object.keys(fieldsAt(service.world.shared(`policyTags_${HARBOR}`), 'Classes', 'tags'));
+    const tags = () => Object.values(service.world.shared(`policyTags_${HARBOR}`)).map((list) => Object.keys(fieldsAt(list, 'tags')));
     service.world.change((change) => change.set(`policyTags_${HARBOR}`, ours));
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
-    expect(tags()).toEqual(['Repairs', 'Consulting', 'Production']);
+    expect(tags()).toEqual([['Repairs', 'Consulting', 'Production']]);
     await send('RenamePolicyTag', {tagListIndex: '0', oldName: 'Production', newName: 'Workshop'});
+    await send('RenamePolicyTaglist', {tagListIndex: '0', oldName: 'Classes', newName: 'Teams'});
     await sync();
-    expect(tags()).toEqual(['Repairs', 'Consulting', 'Workshop']);
+    expect(tags()).toEqual([['Repairs', 'Consulting', 'Workshop']]);
     await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
-    expect(tags()).toContain('Repairs');
+    expect(tags()).toEqual([['Repairs', 'Consulting', 'Workshop']]);
 });
 
 test.each(['accounting', 'accounting,tags'])(

@@ -8,7 +8,7 @@ import {presentName, tagOrderNote, tagsOf} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchEntries, switchFeature} from '../workspaces/features';
-import {disabledRatesNote, givenNamesOf, importNotesOf, invitedEmployeesNote, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
+import {disabledRatesNote, givenNamesNote, givenNamesOf, importNotesOf, invitedEmployeesNote, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField, fieldIDOf, fieldKeyOf} from '../workspaces/reportFields';
@@ -103,8 +103,10 @@ function placeLists(workspace: Workspace, present: string[], added: string[]): s
 
 function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
-    const given = givenNamesOf(workspace);
-    const wanted = new Map(mappedAs(workspace.policy, 'TAG').map((name) => [given[name] ?? name, DIMENSIONS[name]]));
+    const mapped = mappedAs(workspace.policy, 'TAG');
+    const given = {...keyBy(mapped, (name) => name), ...givenNamesOf(workspace)};
+    const wanted = new Map(mapped.map((name) => [given[name] ?? name, DIMENSIONS[name]]));
+    workspace.change.note(givenNamesNote(workspace.policyID), given);
     const {added, removed} = exchange(
         workspace,
         'tags',

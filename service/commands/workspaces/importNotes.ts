@@ -27,10 +27,12 @@ export const invitedEmployeesNote = (policyID: string) => `invitedEmployees_${po
 export const givenNamesOf = ({service, policyID}: Workspace): Record<string, string> =>
     mapValues(fieldsAt(service.world.vault.read('service', givenNamesNote(policyID))), textOf);
 
-/** A list that accounting has brought stays the same under another name. */
+/** A list that accounting has brought, or has added its tags to, stays the same under another name. */
 export function renameImported(workspace: Workspace, oldName: string, newName: string) {
+    const given = givenNamesOf(workspace);
     const notes = Object.values(importNotesOf(workspace, 'tags')).filter((note) => namesIn(workspace, note).includes(oldName));
-    if (notes.length === 0) {
+    const nameThere = findKey(given, (name) => name === oldName) ?? (notes.length > 0 ? oldName : undefined);
+    if (!nameThere) {
         return;
     }
     for (const note of notes) {
@@ -39,8 +41,6 @@ export function renameImported(workspace: Workspace, oldName: string, newName: s
             namesIn(workspace, note).map((name) => (name === oldName ? newName : name)),
         );
     }
-    const given = givenNamesOf(workspace);
-    const nameThere = findKey(given, (name) => name === oldName) ?? oldName;
     workspace.change.note(givenNamesNote(workspace.policyID), {...given, [nameThere]: newName});
 }
 
