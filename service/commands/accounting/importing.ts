@@ -1,4 +1,4 @@
-import {difference, intersection, keyBy, omitBy, sortBy, union, without} from 'es-toolkit';
+import {difference, intersection, keyBy, omitBy, pick, sortBy, union, without} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
@@ -8,7 +8,15 @@ import {presentName, tagOrderNote, tagsOf} from '../../books';
 import {fieldsAt, merged, type Fields} from '../../store/records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchEntries, switchFeature} from '../workspaces/features';
-import {disabledRatesNote, givenNamesNote, givenNamesOf, importNotesOf, invitedEmployeesNote, lentFeaturesNote, namesIn} from '../workspaces/importNotes';
+import {
+    disabledRatesNote,
+    givenNamesNote,
+    givenNamesOf,
+    importNotesOf,
+    invitedEmployeesNote,
+    lentFeaturesNote,
+    namesIn,
+} from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
 import {changeField, fieldIDOf, fieldKeyOf} from '../workspaces/reportFields';
@@ -105,7 +113,7 @@ function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
     const mapped = mappedAs(workspace.policy, 'TAG');
     const given = {...keyBy(mapped, (name) => name), ...givenNamesOf(workspace)};
-    const wanted = new Map(mapped.map((name) => [given[name] ?? name, DIMENSIONS[name]]));
+    const wanted = new Map(Object.entries(pick(given, mapped)).map(([name, nameHere]) => [nameHere, DIMENSIONS[name]]));
     workspace.change.note(givenNamesNote(workspace.policyID), given);
     const {added, removed} = exchange(
         workspace,
