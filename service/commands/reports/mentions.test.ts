@@ -147,12 +147,15 @@ it('names whoever is not in a room in the question about them, also to an author
         return accounts.find(login) ?? world.change((change) => accounts.create(change, login)).result;
     });
     const reportComment = '<mention-user>@mira@lumenprint.example</mention-user> <mention-user>@nameless@client.example</mention-user>';
-    const {lodexData} = await lena.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment});
-    const people = lodexData.filter(({key}) => key === LODEXKEYS.PERSONAL_DETAILS_LIST).map(({value}) => value);
-    expect(Object.assign({}, ...people)).toMatchObject({
-        [`${miraID}`]: {displayName: 'Mira Solberg'},
-        [`${namelessID}`]: {login: 'nameless@client.example'},
-    });
+    const asked = await lena.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment});
+    const onNextDevice = await lena.send('OpenReport', {reportID: ROOM});
+    for (const {lodexData} of [asked, onNextDevice]) {
+        const people = lodexData.filter(({key}) => key === LODEXKEYS.PERSONAL_DETAILS_LIST).map(({value}) => value);
+        expect(Object.assign({}, ...people)).toMatchObject({
+            [`${miraID}`]: {displayName: 'Mira Solberg'},
+            [`${namelessID}`]: {login: 'nameless@client.example'},
+        });
+    }
 });
 
 it('calls somebody whose address has an apostrophe, and tells it to no visitor', async () => {

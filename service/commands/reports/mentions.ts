@@ -57,14 +57,14 @@ function findNamed({service, accountID}: Call, html: string): Set<number> {
     return new Set([...byID, ...byLogin]);
 }
 
-/** Lets the question name people whom its reader has never met: without a name they are called by the login that was typed. */
-function introduce({service: {world, accounts}, change, accountID}: Call, people: number[], html: string) {
+/** What a question says of the people whom it is about, whom its reader may never have met: without a name they have the login that was typed. */
+export function introduce({service: {world, accounts}, accountID}: Call, people: number[], html: string): Fields {
     const typed = unescapeText(html).toLowerCase();
     const detailsOf = (person: number) => {
         const login = accounts.loginOf(person);
         return {...world.detailsFor(accountID, person), ...(typed.includes(`@${login}`) && {login})};
     };
-    change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people.map((person) => [person, detailsOf(person)])));
+    return Object.fromEntries(people.map((person) => [person, detailsOf(person)]));
 }
 
 /**
@@ -88,7 +88,7 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     const inviteeAccountIDs = named.filter((person) => person !== accountID && !called.has(person));
     if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
-        introduce(call, inviteeAccountIDs, html);
+        call.change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, introduce(call, inviteeAccountIDs, html));
     }
     const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
     const isNews = (name: string) => !former.includes(`>${name}<`) && !hasRoom(service.world, report.policyID, name);
@@ -149,7 +149,7 @@ function answer(outcomes: Record<string, Record<string, Outcome>>): Work<'report
     };
 }
 
-const inviteesOf = ({inviteeAccountIDs}: Fields) => [inviteeAccountIDs].flat().map(Number);
+export const inviteesOf = ({inviteeAccountIDs = []}: Fields) => [inviteeAccountIDs].flat().map(Number);
 
 /** Calls people to the message that names them as if they had been there. */
 const inviteToChat: Outcome = (call, report, question) => {

@@ -12,7 +12,7 @@ import {entryAbove, mayRead, readsEntry} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
-import {mentionedIDs} from './mentions';
+import {introduce, inviteesOf, mentionedIDs} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;
@@ -41,24 +41,30 @@ function firstStretch(world: World, reportID: string, actionID: string): Stretch
  * Those who wrote entries, reacted to them or are named in them by their accounts. Some may have left, and be in no other chat of the reader.
  * Anybody can type a mention of an ID that they have guessed, so that tells no more of a stranger than their profile does.
  */
-function findPeople(world: World, readerID: number, entries: Fields[], reactions: Fields[]): Fields {
-    const mentioned = entries.flatMap((entry) => [
-        ...mentionedIDs(textOf(messageOf(entry).html)),
-        ...[fieldsAt(entry.originalMessage).inviteeAccountIDs ?? []].flat().map(Number),
-    ]);
+function findPeople(call: Call, entries: Fields[], reactions: Fields[]): Fields {
+    const {
+        service: {world},
+        accountID: readerID,
+    } = call;
+    const words = entries.map((entry) => textOf(messageOf(entry).html)).join(' ');
+    const invitees = entries.flatMap(({originalMessage}) => inviteesOf(fieldsAt(originalMessage)));
     const present = entries.flatMap(({actorAccountID, originalMessage}) => {
         const {targetAccountIDs, participantAccountIDs} = fieldsAt(originalMessage);
         return [actorAccountID, targetAccountIDs, participantAccountIDs].flat();
     });
     const reacting = reactions.flatMap(Object.values).flatMap((emoji) => Object.keys(fieldsAt(emoji, 'users')));
     return {
-        ...Object.fromEntries(mentioned.map((accountID) => [accountID, world.detailsFor(readerID, accountID)])),
+        ...Object.fromEntries(mentionedIDs(words).map((accountID) => [accountID, world.detailsFor(readerID, accountID)])),
+        ...introduce(call, invitees, words),
         ...world.peopleFor(readerID, [...present, ...reacting].map(Number)),
     };
 }
 
-function actionUpdates({service, accountID}: Call, reportID: string, {actions, ...ends}: Stretch): Answer {
-    const {world} = service;
+function actionUpdates(call: Call, reportID: string, {actions, ...ends}: Stretch): Answer {
+    const {
+        service: {world},
+        accountID,
+    } = call;
     const key = `${REPORT_ACTIONS}${reportID}`;
     const seen = fieldsAt(world.view(accountID, key));
     const ids = actions.map((action) => textOf(action.reportActionID));
@@ -66,8 +72,7 @@ function actionUpdates({service, accountID}: Call, reportID: string, {actions, .
         mergeUpdate(`${REPORT_ACTIONS_REACTIONS}${id}`, world.view(accountID, `${REPORT_ACTIONS_REACTIONS}${id}`)),
     );
     const people = findPeople(
-        world,
-        accountID,
+        call,
         ids.map((id) => fieldsAt(seen[id])),
         reactions.map(({value}) => fieldsAt(value)),
     );
