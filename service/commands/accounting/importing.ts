@@ -1,4 +1,4 @@
-import {difference, intersection, keyBy, omitBy, pick, sortBy, union, without} from 'es-toolkit';
+import {difference, intersection, keyBy, omitBy, sortBy, union, without} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
@@ -112,9 +112,10 @@ function placeLists(workspace: Workspace, present: string[], added: string[]): s
 function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
     const mapped = mappedAs(workspace.policy, 'TAG');
-    const given = {...keyBy(mapped, (name) => name), ...givenNamesOf(workspace)};
-    const wanted = new Map(Object.entries(pick(given, mapped)).map(([name, nameHere]) => [nameHere, DIMENSIONS[name]]));
-    workspace.change.note(givenNamesNote(workspace.policyID), given);
+    const renamed = omitBy(givenNamesOf(workspace), (nameHere, name) => nameHere === name);
+    const wanted = new Map(mapped.map((name) => [renamed[name] ?? name, DIMENSIONS[name]]));
+    // Also a list that was made by hand, and gets more tags now, stays the same when an admin renames it
+    workspace.change.note(givenNamesNote(workspace.policyID), {...keyBy(mapped, (name) => name), ...renamed});
     const {added, removed} = exchange(
         workspace,
         'tags',
