@@ -42,13 +42,16 @@ import {
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
 
-/** An expense report that the sender may hand in and take back, in one of these states. */
+/** Whether the sender may hand a report in and take it back. */
+const mayHandle = (call: Call, report: Report) =>
+    report.type === TYPE.EXPENSE &&
+    (isPresentOwner(call, report) || isAdmin(call, report)) &&
+    !isArchived(call.service.world, report.reportID);
+
+/** A report that the sender may hand in and take back, in one of these states. */
 function reportToHandle(call: Call, reportID: string, ...states: Array<keyof typeof STATES>) {
-    const {world} = call.service;
     const report = moneyReportOf(call, reportID);
-    const isAllowed =
-        report.type === TYPE.EXPENSE && (isPresentOwner(call, report) || isAdmin(call, report)) && !isArchived(world, reportID);
-    return isAllowed && isIn(report, ...states) ? report : decline(call, report, "This can't be done with the report now");
+    return mayHandle(call, report) && isIn(report, ...states) ? report : decline(call, report, "This can't be done with the report now");
 }
 
 /** Hands a draft to the approver whom the workspace names, without its held expenses. Gives the ID of the entry. */
@@ -87,16 +90,16 @@ export function handIn(call: Call, report: Report, submitted: string, entryID?: 
     return toldID;
 }
 
-/** Whether a report has left already, as by its schedule, with all that its owner has put on it since. */
+/** Whether a report has left already, as by its schedule, with all that its owner has put on it since and not on hold. */
 function isHandedIn({service: {world}}: Call, report: Report): boolean {
     const drafts = reportsOfChat(world, report.parentReportID ?? '').filter((other) => isIn(other, 'open'));
-    const waiting = drafts.flatMap(({reportID}) => expensesOf(world, reportID));
+    const waiting = drafts.flatMap(({reportID}) => expensesOf(world, reportID)).filter((expense) => !isHeld(expense));
     return !isIn(report, 'open') && !waiting.some(({transactionID}) => formerReportsOf(world, transactionID).includes(report.reportID));
 }
 
 export function submitReport(call: Call, reportID: string, entryID?: string, aside?: AsideReport) {
     const report = moneyReportOf(call, reportID);
-    if (entryID && isPresentOwner(call, report) && isHandedIn(call, report) && !isTaken(call.service.world, entryID)) {
+    if (entryID && mayHandle(call, report) && isHandedIn(call, report) && !isTaken(call.service.world, entryID)) {
         decline(call, report, 'It has been submitted already', entryID);
     }
     return handIn(call, reportToHandle(call, reportID, 'open'), timeNow(), entryID, aside);

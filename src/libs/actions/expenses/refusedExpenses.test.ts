@@ -7,10 +7,11 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getParentReportAction, getPolicyExpenseChat, getReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {hasError} from '@src/libs/server/Network/waitingWrites/marks';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {TestClient} from '../../../../service/TestClient';
@@ -178,6 +179,7 @@ test('the error of a refused change stays with an expense on no report until tha
 
 test.each([
     ['nothing is said', 'stands there already', [], 0],
+    ['nothing is said', 'is on hold', [], 0],
     ['it is said', 'has gone onto another draft', ['ApproveMoneyRequest'], 1],
 ])('%s of a report that was submitted elsewhere before it was submitted offline, when what was added offline %s', async (...row) => {
     const [, merchant, commands, errorCount] = row;
@@ -192,6 +194,10 @@ test.each([
     await setIsOffline(true);
     file();
     await untilShown();
+    if (merchant === 'is on hold') {
+        putOnHold(findAt([merchant])[1]?.transactionID ?? '', 'Wait');
+        await untilShown();
+    }
     submitReport(getReport(reportID));
     await untilShown();
     for (const command of ['SubmitReport', ...commands]) {
@@ -203,4 +209,20 @@ test.each([
     const submitted = Object.values(getAllReportActions(reportID)).filter(({actionName}) => actionName === 'SUBMITTED');
     expect([failed.length, submitted.length]).toEqual([errorCount, 1 + errorCount]);
     expect(getReport(reportID)?.statusNum).toBe(errorCount ? 3 : 1);
+});
+
+test('nor is anything said to an admin who submits the report of a member offline when that has left already', async () => {
+    const phone = await TestClient.signIn(getService(), loginOf('astrid'));
+    const [reportID, transactionID] = ['91', '92'];
+    const chatReportID = getPolicyExpenseChat(personalDetailsForLogin(loginOf('astrid'))?.accountID, getReport(CHAT)?.policyID)?.reportID;
+    const expense = {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'Ink', transactionID};
+    await phone.send('RequestMoney', {...expense, chatReportID: chatReportID ?? '', moneyRequestReportID: reportID});
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    submitReport(getReport(reportID));
+    await untilShown();
+    expect(await phone.send('SubmitReport', {reportID})).toMatchObject({jsonCode: 200});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(Object.values(getAllReportActions(reportID)).filter(({errors}) => errors)).toEqual([]);
 });
