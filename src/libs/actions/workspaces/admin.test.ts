@@ -26,11 +26,12 @@ test('somebody who is invited by a second address is a member once, under their 
 });
 
 test.each([
-    ['with', 'kwame'],
-    ['before', 'noor'],
+    ['with', 'kwame', 200],
+    ['before', 'noor', 200],
+    ['before', 'jonas', 403],
 ])(
-    'somebody whose role was changed offline, and of whose removal the client hears %s the refusal, goes with the error',
-    async (time, person) => {
+    'somebody whose role was changed offline, and of whose removal the client hears %s the refusal, goes with the error: %s',
+    async (time, person, jsonCode) => {
         const login = loginOf(person);
         const getMember = () => getPolicy(ID)?.employeeList?.[login];
         const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
@@ -41,6 +42,9 @@ test.each([
         }
         actions.updateWorkspaceMembersRole(ID, [login], [], 'admin');
         await tomas.send('DeleteMembersFromWorkspace', {policyID: ID, emailList: login});
+        if (jsonCode !== 200) {
+            getService().faults.fail({jsonCode}, {command: 'UpdateWorkspaceMembersRole', times: 1});
+        }
         await setIsOffline(false);
         await untilAnswered();
         expect(getMember()).toMatchObject({errors: {}});

@@ -51,9 +51,9 @@ export function pickOutcome(before: unknown, change: unknown, said: unknown, nam
     // What has a change waiting already may only be there by that.
     const isWaiting = Object.entries(before).some(([inner, value]) => isPendingMark(inner) && !isHollow(value));
     const isMissed = returnsEntries(holder) && !isHollow(failure.errors) && !isWaiting;
-    return outcome.length > 0
-        ? {...Object.fromEntries(outcome), [EDIT_MARK]: isMissed ? mergeChanges([shown, failure], before).result : true}
-        : undefined;
+    // Putting the error away ends such an entry
+    const missed = isMissed && mergeChanges([shown, failure, {pendingAction: 'add'}], before).result;
+    return outcome.length > 0 ? {...Object.fromEntries(outcome), [EDIT_MARK]: missed || true} : undefined;
 }
 
 /** Whether something that the service has refused to make takes a change of it in, when that is refused too: it is nowhere else. */
