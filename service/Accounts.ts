@@ -19,6 +19,8 @@ export interface PrivateAccount {
     recoveryCodes?: string[];
     /** Further addresses that lead to this account. */
     secondaryLogins?: string[];
+    /** The default logins that it had before, also those that it has given up since. */
+    formerLogins?: string[];
     /** Accounts that have become a part of this one. */
     formerAccountIDs?: number[];
     /** The address that a newcomer has named as that of their work. */

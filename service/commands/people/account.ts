@@ -58,8 +58,12 @@ function takeDefaultLogin(call: Call, login: string) {
     const {service, change, accountID} = call;
     const {accounts} = service;
     const oldLogin = accounts.loginOf(accountID);
-    const others = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
-    accounts.changePrivate(change, accountID, {secondaryLogins: [...others, oldLogin], validated: true});
+    const {secondaryLogins = [], formerLogins = []} = accounts.private(accountID) ?? {};
+    accounts.changePrivate(change, accountID, {
+        secondaryLogins: [...secondaryLogins.filter((other) => other !== login), oldLogin],
+        formerLogins: [...new Set([...formerLogins, oldLogin])],
+        validated: true,
+    });
     renameLogin(call, oldLogin, login);
     change.tell(accountID, LODEXKEYS.ACCOUNT, {primaryLogin: login});
     change.tell(accountID, LODEXKEYS.SESSION, {email: login});

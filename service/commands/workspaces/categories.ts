@@ -12,7 +12,17 @@ import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRul
 import {readLimit} from './repricing';
 import {csvFile, readCodes} from './sheets';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, oneOf} from './values';
-import {changeOpenExpenses, forAdmins, logAll, turned, namedWorkspace, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+import {
+    changeOpenExpenses,
+    forAdmins,
+    logAll,
+    turned,
+    namedWorkspace,
+    withMembers,
+    type LogLine,
+    type Workspace,
+    type WorkspaceWork,
+} from './workspace';
 
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
 
@@ -167,8 +177,9 @@ export const categoryHandlers: Handlers = {
             maxExpenseAmount: ['', 'null'].includes(text('maxExpenseAmount')) ? null : readLimit(text('maxExpenseAmount'), workspace),
             expenseLimitType: oneOf(text('expenseLimitType'), CONST.POLICY.EXPENSE_LIMIT_TYPES),
         })),
-        [WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER]: (workspace) =>
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER]: withMembers((workspace) =>
             setApprover(workspace, 'category', categoryNamed(workspace, workspace.text('categoryName')).name),
+        ),
         [WRITE_COMMANDS.SET_POLICY_CATEGORY_TAX]: setTax,
         [WRITE_COMMANDS.SET_WORKSPACE_REQUIRES_CATEGORY]: ({text, update, log}) => {
             const requiresCategory = flag(text('requiresCategory'));

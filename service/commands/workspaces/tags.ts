@@ -9,7 +9,7 @@ import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRul
 import {givenNamesNote, importNotesOf, namesIn, renameImported} from './importNotes';
 import {realignExpenses} from './realignExpenses';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, standingEntries} from './values';
-import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
+import {changeOpenExpenses, forAdmins, logAll, turned, withMembers, type LogLine, type Workspace} from './workspace';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
 
@@ -163,10 +163,10 @@ export const tagHandlers = forAdmins({
             newValue,
         });
     },
-    [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: (workspace) => {
+    [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: withMembers((workspace) => {
         const name = workspace.text('tagName');
         setApprover(workspace, 'tag', tagListsOf(workspace).some(({tags}) => entryOf(tags, name)) ? name : refuse('No such tag'));
-    },
+    }),
     [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: (workspace) => {
         const [list, sentName] = [listNamed(workspace), nameOf(workspace.text('newName'))];
         if (sentName === list.name) {

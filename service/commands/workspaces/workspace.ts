@@ -175,6 +175,11 @@ export const withMembers =
         const {accounts, world} = service;
         const {employeeList = {}} = workspace.policy;
         const former: Record<string, null> = {};
+        const isKnownBy = (accountID: number, login: string) => {
+            const {formerLogins = [], secondaryLogins = [], formerAccountIDs} = accounts.private(accountID) ?? {};
+            // A further login that has come with another account was another member's
+            return formerLogins.includes(login) || (!formerAccountIDs && secondaryLogins.includes(login));
+        };
         const follow = <Value>(value: Value, name: string): Value => {
             if (Array.isArray(value)) {
                 return value.map((item: unknown) => follow(item, name)) as Value;
@@ -185,11 +190,8 @@ export const withMembers =
             if (!value || typeof value !== 'string' || !NAMING_MEMBERS.has(name) || Object.hasOwn(employeeList, value)) {
                 return value;
             }
-            const accountID = accounts.find(value) ?? 0;
-            const login = accounts.loginOf(accountID);
-            // One that was merged into this account was a member of its own, and has gone
-            const isSameMember = (world.index.accountOfLogin.get(value) ?? accountID) === accountID;
-            if (!isSameMember || !Object.hasOwn(employeeList, login)) {
+            const login = Object.keys(employeeList).find((member) => isKnownBy(world.index.accountOfLogin.get(member) ?? 0, value));
+            if (!login) {
                 return value;
             }
             former[value] = null;

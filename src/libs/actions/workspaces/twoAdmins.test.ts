@@ -291,11 +291,13 @@ test('members are removed and changed offline also when they have taken another 
     await setIsOffline(true);
     actions.removeMembers(ID, [loginOf('elin')]);
     actions.updateWorkspaceMembersRole(ID, [loginOf('freya')], [], 'auditor');
+    actions.setPolicyCategoryApprover(ID, 'Software', loginOf('freya'));
     for (const [position, login] of logins.entries()) {
         const partnerUserID = `new.${login}`;
         const accountID = getService().service.accounts.find(login) ?? 0;
         world.change((change) => change.mergeOwn(accountID, 'loginList', {[partnerUserID]: {partnerUserID, validatedDate: '2026-05-01'}}));
         await people[position]?.send('SetContactMethodAsDefault', {partnerUserID});
+        await people[position]?.send('DeleteContactMethod', {partnerUserID: login});
     }
     // Whoever has become a part of another member's account has gone already
     actions.removeMembers(ID, [loginOf('pavel')]);
@@ -309,4 +311,5 @@ test('members are removed and changed offline also when they have taken another 
     const present = Object.entries(employeeList).filter(([login]) => logins.some((former) => login.endsWith(former)));
     expect(present.map(([login, {role}]) => [login, role])).toEqual([[`new.${loginOf('freya')}`, 'auditor']]);
     expect(Object.keys(employeeList)).toContain(loginOf('ines'));
+    expect(getPolicy(ID)?.rules?.approvalRules?.at(-1)?.approver).toBe(`new.${loginOf('freya')}`);
 });
