@@ -167,7 +167,8 @@ test.each(SEEDS)('everybody sees what the service knows, after each round from s
         }
         await away?.comeBack();
         await untilCalm(members);
-        if (members.length > 2 && happens(0.3)) {
+        // Each of those who stay finds somebody other than themselves and an owner
+        if (members.length > 3 && happens(0.3)) {
             await quit(oneOf(members));
         } else if (gone[0] && happens(0.25)) {
             await comeBack(gone.shift()!);
