@@ -57,11 +57,14 @@ function followEntries(known: unknown, news: readonly unknown[]): unknown {
     return changes.length > 0 ? Object.fromEntries(changes) : undefined;
 }
 
-/** A stored record as these changes leave it. */
-function withChanges(key: string, updates: readonly LodexUpdate[]): unknown {
-    const stored = Lodex.getStored(key as LodexKey);
-    const changes = spreadByKey(updates).flatMap((change) => (change.key === key ? [change.value] : []));
-    return changes.length > 0 ? mergeChanges(changes, stored).result : stored;
+/** Reads stored records as these changes leave them. */
+function readAfter(updates: readonly LodexUpdate[]): (key: string) => unknown {
+    const changes = groupBy(spreadByKey(updates), ({key}) => key);
+    return (key) => {
+        const stored = Lodex.getStored(key as LodexKey);
+        const values = changes[key]?.map(({value}) => value);
+        return values ? mergeChanges(values, stored).result : stored;
+    };
 }
 
 /**
@@ -70,13 +73,14 @@ function withChanges(key: string, updates: readonly LodexUpdate[]): unknown {
  * `settled` is what an accepted write has changed, such as that the user has deleted it.
  */
 export function keepRefusedEntries(news: readonly LodexUpdate[], settled: readonly LodexUpdate[]): LodexUpdate[] {
+    const read = readAfter(settled);
     return Object.entries(groupBy(spreadByKey(news), ({key}) => key)).flatMap(([key, parts]) => {
         const stored: unknown = LISTS.some((family) => key.startsWith(family)) ? Lodex.getStored(key as LodexKey) : undefined;
         if (isNeverMade(stored) || parts.some(({isMerge}) => !isMerge)) {
             return [];
         }
         const change = followEntries(
-            stored && withChanges(key, settled),
+            stored && read(key),
             parts.map(({value}) => value),
         );
         return change === undefined ? [] : [toUpdate(key, false, change)];
@@ -104,8 +108,9 @@ function pickErrors(value: unknown): unknown {
  */
 export function keepErrorsOfExpenses(news: readonly LodexUpdate[], answered: readonly LodexUpdate[]): LodexUpdate[] {
     const told = spreadByKey(news).filter(({key, value, isMerge}) => key.startsWith(TRANSACTION) && !isMerge && isRecord(value));
+    const read = readAfter(answered);
     return [...new Set(told.map(({key}) => key))].flatMap((key) => {
-        const errors = pickErrors(withChanges(key, answered));
+        const errors = pickErrors(read(key));
         return errors ? [toUpdate(key, false, errors)] : [];
     });
 }
