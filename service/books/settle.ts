@@ -86,12 +86,13 @@ function summaryOf(world: World, report: Report): string {
 }
 
 /**
- * Who has to have a report that nobody has decided on: of a draft whoever would get it today, and the next approver or an admin where it
- * waits for its own submitter, who may not approve it any more, or for somebody who had it in the workspace that it came from.
+ * Who has to have a report that nobody has decided on: of a draft, or one that is submitted as it begins, whoever would get it today, and
+ * the next approver or an admin where it waits for its own submitter, who may not approve it any more, or for somebody who had it in the
+ * workspace that it came from.
  */
 function managerFor(world: World, report: Report): number | undefined {
     const {type, policyID, statusNum, managerID = 0} = report;
-    if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) {
+    if (type === TYPE.EXPENSE && (statusNum === STATUS_NUM.OPEN || !managerID)) {
         return firstApprover(world, report) ?? defaultApprover(world, policyID) ?? managerID;
     }
     const isFit = (approverID = 0) => mayApprove(world, report, approverID) && world.canSee(approverID, `policy_${policyID}`);

@@ -262,6 +262,16 @@ test('where a workspace submits at once, a new report is with its approver', asy
     });
 });
 
+test('also one without expenses, and where nobody approves', async () => {
+    const setMode = (approvalMode: string) => service.world.change((change) => change.merge(`policy_${HARBOR}`, {approvalMode}));
+    const {approvalMode = ''} = policyOf(service.world, HARBOR) ?? {};
+    setMode('OPTIONAL');
+    const moneyRequestReportID = newID();
+    await ilse.send('CreateAppReport', {policyID: HARBOR, chatReportID: expense().chatReportID, moneyRequestReportID});
+    expect(reportOf(service.world, moneyRequestReportID)).toMatchObject({statusNum: 1, managerID: expect.any(Number)});
+    setMode(approvalMode);
+});
+
 test('and approved at once when it keeps to the rules and stays under the limit', async () => {
     const rules = {
         shouldShowAutoApprovalOptions: true,
