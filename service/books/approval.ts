@@ -250,11 +250,11 @@ export function turnOf(world: World, report: Report): Turn | undefined {
         if (report.statusNum === STATUS_NUM.OPEN) {
             return {task: expenses.every(isUnfinished) ? 'add' : 'submit', accountIDs: owner};
         }
+        // Its owner has taken everything off it since, or it was submitted as it began, before its first expense
+        if (report.statusNum === STATUS_NUM.SUBMITTED && expenses.length === 0) {
+            return {task: 'add', accountIDs: owner};
+        }
         if (report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID)) {
-            // Its owner may have taken everything off it since
-            if (expenses.length === 0) {
-                return {task: 'add', accountIDs: owner};
-            }
             const approverID = report.managerID ?? 0;
             return {task: 'approve', accountIDs: onceDue(mayApprove(world, report, approverID) ? [approverID] : [])};
         }

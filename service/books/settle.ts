@@ -86,17 +86,18 @@ function summaryOf(world: World, report: Report): string {
 }
 
 /**
- * Who has to have a report that nobody has decided on: of a draft, or one that is submitted as it begins, whoever would get it today, and
- * the next approver or an admin where it waits for its own submitter, who may not approve it any more, or for somebody who had it in the
- * workspace that it came from.
+ * Who has to have a report that nobody has decided on: of a draft, and of one without expenses, whoever would get it today, and the next
+ * approver or an admin where it waits for its own submitter, who may not approve it any more, or for somebody who had it in the workspace
+ * that it came from.
  */
 function managerFor(world: World, report: Report): number | undefined {
     const {type, policyID, statusNum, managerID = 0} = report;
-    if (type === TYPE.EXPENSE && (statusNum === STATUS_NUM.OPEN || !managerID)) {
+    const task = turnOf(world, report)?.task;
+    if (type === TYPE.EXPENSE && (statusNum === STATUS_NUM.OPEN || task === 'add')) {
         return firstApprover(world, report) ?? defaultApprover(world, policyID) ?? managerID;
     }
     const isFit = (approverID = 0) => mayApprove(world, report, approverID) && world.canSee(approverID, `policy_${policyID}`);
-    if (turnOf(world, report)?.task !== 'approve' || isFit(managerID)) {
+    if (task !== 'approve' || isFit(managerID)) {
         return managerID;
     }
     const candidates = [nextApprover(world, report), policyOf(world, policyID)?.ownerAccountID, ...adminsOf(world, policyID)];

@@ -262,14 +262,18 @@ test('where a workspace submits at once, a new report is with its approver', asy
     });
 });
 
-test('also one without expenses, and where nobody approves', async () => {
+test.each(['OPTIONAL', 'ADVANCED'])('but waits for its first expense, and for no approver (%s)', async (mode) => {
     const setMode = (approvalMode: string) => service.world.change((change) => change.merge(`policy_${HARBOR}`, {approvalMode}));
     const {approvalMode = ''} = policyOf(service.world, HARBOR) ?? {};
-    setMode('OPTIONAL');
+    setMode(mode);
     const moneyRequestReportID = newID();
-    await ilse.send('CreateAppReport', {policyID: HARBOR, chatReportID: expense().chatReportID, moneyRequestReportID});
-    expect(reportOf(service.world, moneyRequestReportID)).toMatchObject({statusNum: 1, managerID: expect.any(Number)});
+    await ilse.send('CreateAppReport', {policyID: HARBOR, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID});
     setMode(approvalMode);
+    expect(reportOf(service.world, moneyRequestReportID)).toMatchObject({
+        statusNum: 1,
+        managerID: expect.any(Number),
+        nextStep: {messageKey: 'waitingToAddTransactions', actorAccountID: ILSE},
+    });
 });
 
 test('and approved at once when it keeps to the rules and stays under the limit', async () => {

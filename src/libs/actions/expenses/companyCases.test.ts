@@ -146,6 +146,18 @@ test('where reports are submitted at once, the next expense does not wait with o
     expect([wax, wick].map((expense) => reportOf(ilse, expense).statusNum)).toEqual([0, 1]);
 });
 
+test('and one without expenses waits for these offline too, and calls nobody', async () => {
+    await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, 'instant'));
+    await omar.goOffline();
+    const reportID = omar.createNewReport(studio)?.reportID;
+    const getStep = () => omar.getReport(reportID)?.nextStep?.messageKey;
+    await new Promise(setImmediate);
+    const shown = getStep();
+    await act(omar.comeBack);
+    expect([shown, getStep()]).toEqual(['waitingToAddTransactions', 'waitingToAddTransactions']);
+    expect(ilse.getPolicyExpenseChat(omar.accountID, studio)?.hasOutstandingChildRequest).toBe(false);
+});
+
 test('whoever has passed a report on keeps it, but not an expense that is handed back from it', async () => {
     const [boat, buoy] = await spend(studio, 'Boat', 'Buoy');
     await act(() => omar.submitReport(reportOf(omar, boat)));

@@ -98,11 +98,11 @@ function buildNextStepNew(params: NextStepParams): ReportNextStep {
     if (predictedNextStatus === STATUS_NUM.OPEN) {
         return buildDraftStep({...params, policy});
     }
+    // Its owner has taken everything off it since, or it was submitted as it began, before its first expense
+    if (predictedNextStatus === STATUS_NUM.SUBMITTED && report.transactionCount === 0) {
+        return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
+    }
     if (predictedNextStatus === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policy)) {
-        // Its owner may have taken everything off it since
-        if (report.transactionCount === 0) {
-            return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
-        }
         const managerID = isAllowedToApproveExpenseReport(report, policy, report.managerID) && report.managerID;
         return waitingFor(managerID || getSubmitToAccountID(policy, report), MESSAGE_KEY.WAITING_TO_APPROVE);
     }
