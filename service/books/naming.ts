@@ -120,7 +120,11 @@ function valueOfFormula(world: World, report: Report, key: string, field: Policy
 function valueOfField(world: World, report: Report, name: string, filled: Filled): string | undefined {
     const known = Object.entries({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList});
     const [key = '', field] = known.find(([, other]) => other.name === name) ?? [];
-    return field?.type === FORMULA ? valueOfFormula(world, report, key, field, filled) : (field?.value ?? field?.defaultValue ?? undefined);
+    if (field?.type === FORMULA) {
+        return valueOfFormula(world, report, key, field, filled);
+    }
+    const isNewDay = field?.type === DATE && !report.fieldList?.[key];
+    return isNewDay ? beginningOf(world, report) : (field?.value ?? field?.defaultValue ?? undefined);
 }
 
 function valueOf(world: World, report: Report, part: string, filled: Filled): string | undefined {
@@ -192,8 +196,20 @@ const isUnfilled = ({type, value}: PolicyReportField) => type === FORMULA || !va
 
 /** Lets a report that goes to another workspace begin there with the fields of that one, beside those that somebody has filled in. */
 export function leaveFields({change}: Books, {reportID, fieldList = {}}: Report) {
-    const unfilled = Object.keys(fieldList).filter((key) => fieldList[key] && isUnfilled(fieldList[key]));
-    change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: Object.fromEntries(unfilled.map((key) => [key, null]))});
+    for (const [key, field] of Object.entries(fieldList)) {
+        if (isUnfilled(field)) {
+            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: {[key]: null}});
+        }
+    }
+}
+
+/** Gives a report that was handed back the fields as its workspace has changed them since its approval. The day of a report stays its own. */
+export function followFields(books: Books, report: Report) {
+    const offered = policyOf(books.service.world, report.policyID)?.fieldList ?? {};
+    const outdated = Object.entries(report.fieldList ?? {}).filter(
+        ([key, {type, defaultValue}]) => type !== DATE && offered[key] && offered[key].defaultValue !== defaultValue,
+    );
+    leaveFields(books, {...report, fieldList: Object.fromEntries(outdated)});
 }
 
 /**

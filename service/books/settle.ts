@@ -23,7 +23,7 @@ import {countSpendOn} from './cardSpend';
 import {letGo} from './letGo';
 import {hideLostTags} from './lostTags';
 import {convert, formatAmount} from './money';
-import {nameByFormula, writeFormulaFields} from './naming';
+import {followFields, nameByFormula, writeFormulaFields} from './naming';
 import {isSubmittedByItself, nextStepOf} from './nextStep';
 import {
     amountOf,
@@ -303,6 +303,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
         hideLostTags(books, before);
         followRenames(books, before);
         followCurrency(books, before);
+        followFields(books, before);
     }
     writeTotals(books, reportOf(world, reportID) ?? before);
     const managerID = managerFor(world, reportOf(world, reportID) ?? before);

@@ -381,9 +381,11 @@ test('an approved report keeps the fields with which it was approved, and one th
         await valueAfter('SetPolicyReportFieldDefault', 'Dock'),
         await valueAfter('ApproveMoneyRequest'),
         await valueAfter('SetPolicyReportFieldDefault', 'Yard'),
+        await valueAfter('UnapproveExpenseReport'),
+        await valueAfter('ApproveMoneyRequest'),
         await valueAfter('DeletePolicyReportField'),
         await valueAfter('UnapproveExpenseReport'),
-    ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Dock', undefined]);
+    ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Yard', 'Yard', 'Yard', undefined]);
 });
 
 test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
