@@ -134,11 +134,32 @@ export function compute(formula: string | undefined, context: FormulaContext | u
 /** The parts of a day. A day with any other letter, as for a time, is written plainly. */
 const DAY_PATTERN = /^(jS|[YyFMnWlDdj]|[^A-Za-z])*$/;
 
-/** What a report says in another of its fields, which may be a formula too. */
-function getFieldText(name: string, {report, policy}: FormulaContext): string {
+/** Formulas that repeat each other would grow without end. */
+const LONGEST_TEXT = 10_000;
+
+/** Writes what a report says in its other fields in their place. These may be formulas too, each of which is empty within its own. */
+function fillInFields(formula: string, context: FormulaContext, filled = new Map<string, string>()): string {
+    const {report, policy} = context;
     const fields = getAvailableReportFields({reportID: '', ...report}, Object.values(policy?.fieldList ?? {}));
-    const {type, value, defaultValue} = fields.find((field) => field.name === name) ?? {};
-    return (type === CONST.REPORT_FIELD_TYPES.FORMULA ? defaultValue : (value ?? defaultValue)) ?? '';
+    const read = (name: string) => {
+        const {type, value, defaultValue} = fields.find((field) => field.name === name) ?? {};
+        if (type !== CONST.REPORT_FIELD_TYPES.FORMULA) {
+            return value ?? defaultValue ?? '';
+        }
+        if (!filled.has(name)) {
+            filled.set(name, '');
+            filled.set(
+                name,
+                fillInFields(defaultValue ?? '', context, filled)
+                    .trim()
+                    .slice(0, LONGEST_TEXT),
+            );
+        }
+        return filled.get(name) ?? '';
+    };
+    return formula.replaceAll(/\{field:([^{}|]*)((?:\|[^{}|]*)*)\}/gi, (_, name: string, calls: string) =>
+        calls.split('|').slice(1).reduce(applyFunction, read(name)),
+    );
 }
 
 /**
@@ -150,8 +171,7 @@ export function fillIn(formula: string, context: FormulaContext): string {
     const allTransactions = keyBy(getReportTransactions(report.reportID), ({transactionID}) => transactionID);
     const isTrip = policy?.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
     const isEmpty = !transaction && Object.keys(allTransactions).length === 0;
-    return formula
-        .replaceAll(/\{field:([^{}|]*)\}/gi, (_, name: string) => getFieldText(name, context))
+    return fillInFields(formula, context)
         .replaceAll(/\{report:submit:from/gi, '{user:email')
         .replaceAll(/\{report:reimbursable\}/gi, () => convertToDisplayString(getReimbursable(report), report.currency))
         .replaceAll(/\{report:((start|end)date|created|autoreporting|expensescount)[^{}]*\}/gi, (part) => {

@@ -39,9 +39,12 @@ test.each([
     ['{report:type} {report:startdate}', '{report:type} 2026-03-02'],
     ['{report:startdate:dd/mm/yyyy} {report:created:jS F}', '2026-03-02 2nd March'],
     ['{report:submit:from|frontPart}, {field:Site}, {report:expensescount}', '{user:email|frontPart}, Quay 2026-03-02, 0'],
+    ['{field:Berth}, {field:Berth|frontPart}', 'At Quay 2026-03-02 (), At'],
 ])('a new report without expenses is called at once and for good what the service makes of %s', (formula, name) => {
     const site = {fieldID: 'field_id_SITE', name: 'Site', type: 'formula', defaultValue: 'Quay {report:created}'} as const;
-    const context = {report: {reportID: '9', created: '2026-03-02 12:00:00.000'}, policy: {fieldList: {tallivo_field_id_SITE: site}}};
+    const berth = {...site, fieldID: 'field_id_BERTH', name: 'Berth', defaultValue: 'At {field:Site} ({field:Berth})'};
+    const fieldList = {tallivo_field_id_SITE: site, tallivo_field_id_BERTH: berth};
+    const context = {report: {reportID: '9', created: '2026-03-02 12:00:00.000'}, policy: {fieldList}};
     expect(fillIn(formula, context)).toBe(name);
 });
 
