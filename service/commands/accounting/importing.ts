@@ -19,7 +19,7 @@ import {
 } from '../workspaces/importNotes';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
-import {changeField, fieldIDOf, fieldKeyOf} from '../workspaces/reportFields';
+import {changeField, fieldIDOf, fieldKeyOf, noteBirth} from '../workspaces/reportFields';
 import {changeTagLists, changeTags, tagListsOf} from '../workspaces/tags';
 import {realignExpenses} from '../workspaces/realignExpenses';
 import {entryOf, forAll} from '../workspaces/values';
@@ -170,6 +170,7 @@ function importReportFields(workspace: Workspace, origin: ConnectionName) {
     for (const [position, name] of added.entries()) {
         const values = DIMENSIONS[name] ?? [];
         const fixed = {type: 'dropdown', target: 'expense', deletable: false, orderWeight: Object.keys(fieldList).length + position + 1};
+        noteBirth(workspace, fieldKeyOf(name));
         change[fieldKeyOf(name)] = {
             ...fixed,
             fieldID: fieldIDOf(name),

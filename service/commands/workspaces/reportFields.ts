@@ -1,9 +1,11 @@
+import {partition} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
 import {isUndecided, writeFormulaFields} from '../../books';
+import {timeNow} from '../../store/clock';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {importNotesOf, namesIn} from './importNotes';
 import {flag, nameOf, oneOf} from './values';
@@ -52,6 +54,7 @@ function create(workspace: Workspace<'reportFields'>) {
             },
         };
         workspace.update(change);
+        noteBirth(workspace, key);
         // One for a day is filled in with that of each report
         for (const {reportID} of sent.type === DATE ? [] : undecidedReportsOf(workspace)) {
             workspace.change.merge(`${REPORT}${reportID}`, change);
@@ -68,26 +71,32 @@ function create(workspace: Workspace<'reportFields'>) {
     fillIn(workspace);
 }
 
-/** Those that are not paid. What is paid has all fields of its own already. */
-const approvedReportsOf = (workspace: Workspace) =>
-    reportsOf(workspace).filter(
-        (report) =>
-            report.type === CONST.REPORT.TYPE.EXPENSE && !isUndecided(report) && report.statusNum !== CONST.REPORT.STATUS_NUM.REIMBURSED,
-    );
+const birthNote = ({policyID}: Workspace, key: string) => `fieldCreated_${policyID}_${key}`;
+
+/** What was approved before a field came keeps nothing of it. */
+export const noteBirth = (workspace: Workspace, key: string) => workspace.change.note(birthNote(workspace, key), timeNow());
 
 export function changeField(workspace: Workspace, key: string, fields: Fields | null) {
     const before = workspace.policy.fieldList?.[key];
-    for (const {reportID, fieldList} of approvedReportsOf(workspace)) {
+    const created = textOf(workspace.service.world.vault.read('service', birthNote(workspace, key)));
+    // What is paid has all fields of its own already
+    const [kept, open] = partition(
+        reportsOf(workspace).filter(
+            ({type, statusNum}) => type === CONST.REPORT.TYPE.EXPENSE && statusNum !== CONST.REPORT.STATUS_NUM.REIMBURSED,
+        ),
+        (report) => !isUndecided(report) && (!report.approved || report.approved > created),
+    );
+    for (const {reportID, fieldList} of kept) {
         // They keep the field with which they were approved
         if (before && !fieldList?.[key]) {
             workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: before}});
         }
     }
     workspace.update({fieldList: {[key]: fields}});
-    for (const {reportID, fieldList} of undecidedReportsOf(workspace)) {
+    for (const {reportID, fieldList} of open) {
         const field = fieldList?.[key];
         // What a member has filled in stays when the field goes
-        if (field && (fields || !field.value)) {
+        if (field && (fields || field.type === FORMULA || !field.value)) {
             const choices = fields && {...fields, ...(field.type === FORMULA && {value: null})};
             workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: choices}});
         }

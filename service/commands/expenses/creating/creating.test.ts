@@ -385,7 +385,10 @@ test('an approved report keeps the fields with which it was approved, and one th
         await valueAfter('ApproveMoneyRequest'),
         await valueAfter('DeletePolicyReportField'),
         await valueAfter('UnapproveExpenseReport'),
-    ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Yard', 'Yard', 'Yard', undefined]);
+        await valueAfter('ApproveMoneyRequest'),
+        await valueAfter('CreatePolicyReportField', 'Qauy'),
+        await valueAfter('DeletePolicyReportField'),
+    ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Yard', 'Yard', 'Yard', undefined, undefined, 'Qauy', undefined]);
 });
 
 test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
