@@ -6,6 +6,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {lastMessageFields, refreshLastMessage} from '../chats/chats';
+import {letHear} from '../chats/letHear';
+import {followersOf} from '../store/reading';
 import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {
@@ -173,6 +175,23 @@ function share({service: {world}, change}: Books, report: Report, trips = tripsO
 }
 
 /**
+ * The thread of an only expense is listed as its report. Once an expense is left alone on one, whoever hears what was said about it finds it
+ * there, as long as they see that report.
+ */
+function passOnThread(books: Books, {reportID}: Report) {
+    const {world} = books.service;
+    for (const entry of Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).map((action) => fieldsAt(action))) {
+        if (entry.actionName === CONST.REPORT.ACTIONS.TYPE.IOU && entry.childVisibleActionCount) {
+            const {participants = {}} = reportOf(world, textOf(entry.childReportID)) ?? {};
+            followersOf({participants})
+                .filter((accountID) => participants[accountID]?.notificationPreference !== CONST.REPORT.NOTIFICATION_PREFERENCE.MUTE)
+                .filter((accountID) => world.canSee(accountID, `${REPORT}${reportID}`))
+                .forEach((accountID) => letHear(books, reportID, accountID));
+        }
+    }
+}
+
+/**
  * Whether a report waits for nobody: its workspace is gone, or its owner has left that, where nobody pays them any more, with a draft which
  * no schedule submits or with what is approved. A payment that is on its way still waits for an account.
  */
@@ -294,6 +313,7 @@ function settleViolations(books: Books, reports: Report[]) {
  */
 export function settleReport(books: Books, reportID: string | undefined) {
     const {world} = books.service;
+    const countBefore = reportOf(world, reportID)?.transactionCount;
     repeatFormerReports(books);
     const before = reportOf(world, reportID);
     if (!before || !isMoneyReport(before)) {
@@ -313,6 +333,9 @@ export function settleReport(books: Books, reportID: string | undefined) {
     }
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
+    if (report.transactionCount === 1 && countBefore !== 1) {
+        passOnThread(books, report);
+    }
     keepFields(books, report);
     writeFormulaFields(books, reportOf(world, reportID) ?? report);
     writePreview(books, report);

@@ -70,13 +70,23 @@ it('tells whoever submitted an expense what others say about it, until they leav
     expect(hears(threadID)).toBe('hidden');
 
     // A reason for holding an expense counts as a comment, and whoever has muted a thread is left alone
-    await lena.send('RequestMoney', {...ids, ...expense, transactionID: '906', transactionThreadReportID: '907'});
-    await lena.send('RequestMoney', {...ids, ...expense, transactionID: '908', transactionThreadReportID: '909'});
-    await lena.send('SubmitReport', {reportID});
+    const other = {...ids, moneyRequestReportID: '915'};
+    await lena.send('RequestMoney', {...other, ...expense, transactionID: '906', transactionThreadReportID: '907'});
+    await lena.send('RequestMoney', {...other, ...expense, transactionID: '908', transactionThreadReportID: '909'});
+    await lena.send('SubmitReport', {reportID: '915'});
     await ilse.send('HoldRequest', {transactionIDList: '906', comment: 'Who was there?'});
     await lena.send('UpdateReportNotificationPreference', {reportID: '909', notificationPreference: 'mute'});
     await ilse.send('AddComment', {reportID: '909', reportActionID: '910', reportComment: 'And here?'});
-    expect(['907', '909'].map((id) => hears(id))).toEqual(['always', 'mute']);
+    expect(['907', '909', '915'].map((id) => hears(id))).toEqual(['always', 'mute', 'hidden']);
+    // Each of them is the only one of its report from now on
+    await ilse.send('ApproveMoneyRequest', {reportID: '915', full: 'false', asideReportID: '916'});
+    expect(['915', '916'].map((id) => hears(id))).toEqual(['hidden', 'always']);
+    const last = {...ids, ...expense, moneyRequestReportID: '917'};
+    await lena.send('RequestMoney', {...last, transactionID: '918', transactionThreadReportID: '919'});
+    await lena.send('RequestMoney', {...last, transactionID: '922', transactionThreadReportID: '923'});
+    await ilse.send('AddComment', {reportID: '919', reportActionID: '924', reportComment: 'And this?'});
+    await lena.send('ChangeTransactionsReport', {transactionList: '922', reportID});
+    expect(hears('917')).toBe('always');
 
     // Whoever owes the money has to hear too
     const payerEmail = PRIYA;
