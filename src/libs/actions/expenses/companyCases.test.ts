@@ -234,6 +234,18 @@ test('a report that its submitter has emptied waits for them, and not for its ap
     expect(steps()).toEqual(['waitingToAddTransactions', 'waitingToAddTransactions']);
 });
 
+test('what is approved offline for somebody who has left waits for no payment, as none is offered', async () => {
+    const [oar] = await spend(studio, 'Oar');
+    const {reportID} = reportOf(omar, oar);
+    await act(() => omar.submitReport(omar.getReport(reportID)));
+    await act(() => ilse.removeMembers(studio, [omar.login]));
+    await ilse.goOffline();
+    ilse.approveMoneyRequest(ilse.getReport(reportID));
+    await new Promise(setImmediate);
+    expect(ilse.Lodex.getCached(`reportNextStep_${reportID}`)?.messageKey).toBe('noFurtherAction');
+    await act(ilse.comeBack);
+});
+
 test('an admin keeps one of two like expenses on the draft of somebody else', async () => {
     const [kept, other] = await spend(studio, 'Ink', 'Ink');
     const review = {merchant: 'Ink', transactionID: kept?.transactionID ?? '', duplicates: [other?.transactionID ?? '']};

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getReportTransactions, isOnHold, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {getMoneyRequestSpendBreakdown, isAllowedToApproveExpenseReport} from '@src/libs/reports/ReportUtils';
+import {getMoneyRequestSpendBreakdown, isAllowedToApproveExpenseReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {getPolicy, getSubmitToAccountID, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -109,6 +109,8 @@ function buildNextStepNew(params: NextStepParams): ReportNextStep {
     const isOwed =
         predictedNextStatus !== STATUS_NUM.REIMBURSED &&
         policy?.reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO &&
+        // Nobody pays whoever has left the workspace
+        !isReportArchived(report.parentReportID) &&
         getMoneyRequestSpendBreakdown(report).reimbursableSpend > 0;
     return isOwed ? waitingFor(getPayerAccountID(policy), MESSAGE_KEY.WAITING_TO_PAY) : DONE;
 }
