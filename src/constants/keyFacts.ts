@@ -56,7 +56,8 @@ const FOLLOWING: ReadonlyArray<keyof CustomUnit | keyof Policy | keyof PolicyEmp
 const DO_ENTRIES_RETURN: Record<SharedEntries, boolean> = {
     [DARUZUZION.POLICY_CATEGORIES]: true,
     [DARUZUZION.POLICY_CATEGORIES_DRAFT]: false,
-    [DARUZUZION.POLICY_TAGS]: true,
+    // A whole list of tags would be offered for expenses, and displace the others there
+    [DARUZUZION.POLICY_TAGS]: false,
     [DARUZUZION.DEPRECATED_POLICY_MEMBER_LIST]: false,
     [DARUZUZION.WORKSPACE_CARDS_LIST]: false,
     [DARUZUZION.REPORT_ACTIONS]: false,
