@@ -94,6 +94,8 @@ export default defineConfig(({mode}) => {
             },
         },
         test: {
+            // Realms pile up in a worker until its memory is full. This is read here only, not in a project.
+            vmMemoryLimit: '2GB',
             projects: [
                 {
                     extends: true,
@@ -104,7 +106,6 @@ export default defineConfig(({mode}) => {
                         exclude: ONE_REALM_TESTS,
                         // Packages are loaded once for many files, each of which runs in a realm of its own.
                         pool: 'vmThreads',
-                        vmMemoryLimit: '1GB',
                     },
                 },
                 {
