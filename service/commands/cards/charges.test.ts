@@ -119,36 +119,33 @@ test('what a wrong holder has not handed in, or takes back, goes on to the right
     ]);
 });
 
+/** Gives somebody one of the cards that nobody has yet. */
+async function assign(position: number, cardName: string, person: string) {
+    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[position] ?? '';
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    await ilse.send('AssignCard', {
+        policyID: HARBOR,
+        bankName: 'vcf',
+        email: `${person}@harborandpine.studio`,
+        cardName,
+        encryptedCardNumber,
+    });
+}
+
 test('a workspace that submits at once and approves by itself does so also with what a card has paid', async () => {
-    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[3] ?? '';
     const approval = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 50_000, auditRate: 0}};
     service.world.change((change) => {
         change.merge(`policy_${HARBOR}`, {autoReportingFrequency: 'instant', requiresCategory: false, ...approval});
         change.setOwn(5110, 'betas', []);
     });
-    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    await ilse.send('AssignCard', {
-        policyID: HARBOR,
-        bankName: 'vcf',
-        email: 'sigrid@harborandpine.studio',
-        cardName: 'Tape',
-        encryptedCardNumber,
-    });
+    await assign(3, 'Tape', 'sigrid');
     const charge = getExpenses().find(({cardName}) => cardName === 'Tape');
     expect(reportOf(service.world, charge?.reportID)).toMatchObject({ownerAccountID: 5110, statusNum: 3});
 });
 
 test('a company in Japan gets its charges in whole yen', async () => {
-    const encryptedCardNumber = Object.values(service.world.shared('cards_910001_vcf').cardList ?? {})[4] ?? '';
     service.world.change((change) => change.merge(`policy_${HARBOR}`, {outputCurrency: 'JPY'}));
-    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    await ilse.send('AssignCard', {
-        policyID: HARBOR,
-        bankName: 'vcf',
-        email: 'omar@harborandpine.studio',
-        cardName: 'Trains',
-        encryptedCardNumber,
-    });
+    await assign(4, 'Trains', 'omar');
     const charges = getExpenses().filter(({cardName}) => cardName === 'Trains');
     expect(charges.map(({amount}) => amount)).toEqual([-4300, -1900, -600]);
 });
