@@ -1,6 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/core';
 import {act, cleanup, fireEvent, render, screen, waitFor, within} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import {delay} from 'es-toolkit';
 import {createRef} from 'react';
 import type {ReactNode} from 'react';
 import {afterEach, beforeAll, expect, onTestFinished, test, vi} from 'vitest';
@@ -135,6 +136,17 @@ test('a form that does not go through leads to its first error, and says it to w
     expect(screen.getByTestId('announcements').textContent).toBe('');
     await userEvent.keyboard('{Enter}');
     await within(screen.getByTestId('announcements')).findByText(description);
+});
+
+test('whoever has gone on to another field before the first error takes the focus stays there', async () => {
+    show(<ExpenseForm onSubmit={() => {}} />);
+    const merchant = await field('Merchant');
+    const amount = await field('Amount');
+    merchant.focus();
+    fireEvent.keyDown(merchant, {key: 'Enter'});
+    act(() => amount.focus());
+    await act(() => delay(0));
+    expect(document.activeElement).toBe(amount);
 });
 
 test('a reload finds what was typed for the same record, until it is sent or left', async () => {

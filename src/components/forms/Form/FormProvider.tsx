@@ -148,8 +148,13 @@ function Form<ID extends KnownFormID>({
         if (faultCount === 0) {
             return undefined;
         }
-        // The key that was pressed must not be typed into the field
-        const timer = window.setTimeout(() => focusFirstError(fields.inputRefs, fields.getErrors()));
+        const focused = document.activeElement;
+        // The key that was pressed must not be typed into the field, nor what somebody types who has gone on to another one by then
+        const timer = window.setTimeout(() => {
+            if (document.activeElement === focused || document.activeElement === document.body) {
+                focusFirstError(fields.inputRefs, fields.getErrors());
+            }
+        });
         return () => window.clearTimeout(timer);
     }, [fields, faultCount]);
     useEffect(() => {
