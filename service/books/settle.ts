@@ -178,8 +178,13 @@ function share({service: {world}, change}: Books, report: Report, trips = tripsO
  * The thread of an only expense is listed as its report. Once an expense is left alone on one, whoever hears what was said about it finds it
  * there, as long as they see that report.
  */
-function passOnThread(books: Books, {reportID}: Report) {
+function passOnThread(books: Books, {reportID, parentReportID, parentReportActionID = '', transactionCount}: Report) {
     const {world} = books.service;
+    // Its totals may have been written already, with another report that the same command has changed
+    const {childMoneyRequestCount} = fieldsAt(world.shared(`${REPORT_ACTIONS}${parentReportID}`), parentReportActionID);
+    if (transactionCount !== 1 || childMoneyRequestCount === 1) {
+        return;
+    }
     for (const entry of Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).map((action) => fieldsAt(action))) {
         if (entry.actionName === CONST.REPORT.ACTIONS.TYPE.IOU && entry.childVisibleActionCount) {
             const {participants = {}} = reportOf(world, textOf(entry.childReportID)) ?? {};
@@ -313,7 +318,6 @@ function settleViolations(books: Books, reports: Report[]) {
  */
 export function settleReport(books: Books, reportID: string | undefined) {
     const {world} = books.service;
-    const countBefore = reportOf(world, reportID)?.transactionCount;
     repeatFormerReports(books);
     const before = reportOf(world, reportID);
     if (!before || !isMoneyReport(before)) {
@@ -333,9 +337,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     }
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
-    if (report.transactionCount === 1 && countBefore !== 1) {
-        passOnThread(books, report);
-    }
+    passOnThread(books, report);
     keepFields(books, report);
     writeFormulaFields(books, reportOf(world, reportID) ?? report);
     writePreview(books, report);

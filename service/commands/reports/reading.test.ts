@@ -81,12 +81,20 @@ it('tells whoever submitted an expense what others say about it, until they leav
     // Each of them is the only one of its report from now on
     await ilse.send('ApproveMoneyRequest', {reportID: '915', full: 'false', asideReportID: '916'});
     expect(['915', '916'].map((id) => hears(id))).toEqual(['hidden', 'always']);
-    const last = {...ids, ...expense, moneyRequestReportID: '917'};
-    await lena.send('RequestMoney', {...last, transactionID: '918', transactionThreadReportID: '919'});
-    await lena.send('RequestMoney', {...last, transactionID: '922', transactionThreadReportID: '923'});
-    await ilse.send('AddComment', {reportID: '919', reportActionID: '924', reportComment: 'And this?'});
-    await lena.send('ChangeTransactionsReport', {transactionList: '922', reportID});
-    expect(hears('917')).toBe('always');
+    for (const moneyRequestReportID of ['917', '918']) {
+        const onReport = {...ids, ...expense, moneyRequestReportID};
+        for (const end of ['1', '2']) {
+            const [transactionID, transactionThreadReportID] = [moneyRequestReportID + end, `${moneyRequestReportID}0${end}`];
+            await lena.send('RequestMoney', {...onReport, transactionID, transactionThreadReportID});
+        }
+        await ilse.send('AddComment', {
+            reportID: `${moneyRequestReportID}01`,
+            reportActionID: `${moneyRequestReportID}03`,
+            reportComment: 'Why?',
+        });
+    }
+    await lena.send('ChangeTransactionsReport', {transactionList: '9172,9182', reportID});
+    expect(['917', '918'].map((id) => hears(id))).toEqual(['always', 'always']);
 
     // Whoever owes the money has to hear too
     const payerEmail = PRIYA;
