@@ -175,6 +175,7 @@ export const withMembers =
         const {accounts, world} = service;
         const {employeeList = {}} = workspace.policy;
         const former: Record<string, null> = {};
+        const accountOf = (login: string) => world.index.accountOfLogin.get(login) ?? 0;
         const isKnownBy = (accountID: number, login: string) => {
             const {formerLogins = [], secondaryLogins = [], formerAccountIDs} = accounts.private(accountID) ?? {};
             // A further login that has come with another account was another member's
@@ -190,7 +191,9 @@ export const withMembers =
             if (!value || typeof value !== 'string' || !NAMING_MEMBERS.has(name) || Object.hasOwn(employeeList, value)) {
                 return value;
             }
-            const login = Object.keys(employeeList).find((member) => isKnownBy(world.index.accountOfLogin.get(member) ?? 0, value));
+            // Somebody else may have taken the address that a member has given up
+            const isTaken = accounts.loginOf(accountOf(value)) === value;
+            const login = isTaken ? undefined : Object.keys(employeeList).find((member) => isKnownBy(accountOf(member), value));
             if (!login) {
                 return value;
             }

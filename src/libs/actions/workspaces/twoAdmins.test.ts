@@ -312,4 +312,11 @@ test('members are removed and changed offline also when they have taken another 
     expect(present.map(([login, {role}]) => [login, role])).toEqual([[`new.${loginOf('freya')}`, 'auditor']]);
     expect(Object.keys(employeeList)).toContain(loginOf('ines'));
     expect(getPolicy(ID)?.rules?.approvalRules?.at(-1)?.approver).toBe(`new.${loginOf('freya')}`);
+
+    // Whoever takes an address that a member has given up is somebody else
+    await TestClient.signIn(getService(), loginOf('freya'));
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await tomas.send('DeleteMembersFromWorkspace', {policyID: ID, emailList: loginOf('freya')});
+    await hearNews();
+    expect(Object.keys(getPolicy(ID)?.employeeList ?? {})).toContain(`new.${loginOf('freya')}`);
 });
