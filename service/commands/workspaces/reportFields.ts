@@ -2,6 +2,7 @@ import {partition} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
 import {isUndecided, writeFormulaFields} from '../../books';
@@ -73,6 +74,9 @@ function create(workspace: Workspace<'reportFields'>) {
 
 const birthNote = ({policyID}: Workspace, key: string) => `fieldCreated_${policyID}_${key}`;
 
+/** When a report was approved, or closed where nobody approves. What is submitted from the start has no day of its own for that. */
+const decidedOn = ({approved, created = '', submitted = created}: Report) => approved ?? submitted;
+
 /** What was approved before a field came keeps nothing of it. */
 export const noteBirth = (workspace: Workspace, key: string) => workspace.change.note(birthNote(workspace, key), timeNow());
 
@@ -84,7 +88,7 @@ export function changeField(workspace: Workspace, key: string, fields: Fields | 
         reportsOf(workspace).filter(
             ({type, statusNum}) => type === CONST.REPORT.TYPE.EXPENSE && statusNum !== CONST.REPORT.STATUS_NUM.REIMBURSED,
         ),
-        (report) => !isUndecided(report) && (!report.approved || report.approved > created),
+        (report) => !isUndecided(report) && decidedOn(report) >= created,
     );
     for (const {reportID, fieldList} of kept) {
         // They keep the field with which they were approved
@@ -93,12 +97,14 @@ export function changeField(workspace: Workspace, key: string, fields: Fields | 
         }
     }
     workspace.update({fieldList: {[key]: fields}});
-    for (const {reportID, fieldList} of open) {
-        const field = fieldList?.[key];
+    for (const report of open) {
+        const field = report.fieldList?.[key];
+        // What was approved before has this one only where it fills itself in, and otherwise a former one of that name
+        const isThisOne = isUndecided(report) || field?.type === DATE || field?.type === FORMULA;
         // What a member has filled in stays when the field goes
-        if (field && (fields || field.type === FORMULA || !field.value)) {
+        if (field && isThisOne && (fields || field.type === FORMULA || !field.value)) {
             const choices = fields && {...fields, ...(field.type === FORMULA && {value: null})};
-            workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: choices}});
+            workspace.change.merge(`${REPORT}${report.reportID}`, {fieldList: {[key]: choices}});
         }
     }
     fillIn(workspace);

@@ -389,6 +389,16 @@ test('an approved report keeps the fields with which it was approved, and one th
         await valueAfter('CreatePolicyReportField', 'Qauy'),
         await valueAfter('DeletePolicyReportField'),
     ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Yard', 'Yard', 'Yard', undefined, undefined, 'Qauy', undefined]);
+    // Another field of that name is none of its business
+    expect([
+        await valueAfter('UnapproveExpenseReport'),
+        await valueAfter('CreatePolicyReportField', 'Pier'),
+        await valueAfter('ApproveMoneyRequest'),
+        await valueAfter('DeletePolicyReportField'),
+        await valueAfter('CreatePolicyReportField', 'Dock'),
+        await valueAfter('SetPolicyReportFieldDefault', 'Yard'),
+        await valueAfter('DeletePolicyReportField'),
+    ]).toEqual([undefined, 'Pier', 'Pier', 'Pier', 'Pier', 'Pier', 'Pier']);
 });
 
 test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
