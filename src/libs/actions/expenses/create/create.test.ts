@@ -20,6 +20,7 @@ import {
     leaveGroupChat,
     openReport,
     saveReportDraftComment,
+    updateReportField,
 } from '@src/libs/actions/reports/ReportChatActions';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import {duplicateWorkspace} from '@src/libs/actions/workspaces/duplicate';
@@ -810,4 +811,24 @@ test('a report that begins offline is called after the day of its first expense,
     void request(chat, fields('Ligatures', 500, {category: 'Meals', created: '2026-03-01'}), {moneyRequestReportID});
     await untilAnswered();
     expect(reportOf('Ligatures')).toMatchObject({reportID: moneyRequestReportID, managerID});
+});
+
+test('a report whose title only names an empty field has the usual one until somebody fills that in, also offline', async () => {
+    const site = {fieldID: 'field_id_SITE', name: 'Site', type: 'text', defaultValue: ''} as const;
+    changePolicy({fieldList: {text_title: {defaultValue: '{field:Site}'}, tallivo_field_id_SITE: site}});
+    await catchUp();
+    const show = async () => {
+        await untilShown();
+        const offline = reportOf('Signs')?.reportName;
+        await setIsOffline(false);
+        await untilAnswered();
+        return [offline, reportOf('Signs')?.reportName];
+    };
+    await setIsOffline(true);
+    const {reportID: moneyRequestReportID, parentReportID} = createNewReport(HARBOR)!;
+    void request({...WORKSPACE, reportID: parentReportID}, fields('Signs', 900), {moneyRequestReportID});
+    expect(await show()).toEqual(['Expense Report 2026-03-04', 'Expense Report 2026-03-04']);
+    await setIsOffline(true);
+    updateReportField(reportOf('Signs')!, {...site, value: 'Quay'}, site);
+    expect(await show()).toEqual(['Quay', 'Quay']);
 });

@@ -107,5 +107,8 @@ export function nameByFormula(report: Report, policy: Policy | undefined, expens
         return report.reportName ?? '';
     }
     const began = {...report, created: report.created ?? report.lastVisibleActionCreated};
-    return populateOptimisticReportFormula(fillIn(formula, {report: began, policy, transaction: expense}), report, policy).trim();
+    const write = (pattern: string) =>
+        populateOptimisticReportFormula(fillIn(pattern, {report: began, policy, transaction: expense}), report, policy).trim();
+    // One that only names fields which nobody has filled in yet gives no name
+    return write(formula) || write(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
 }
