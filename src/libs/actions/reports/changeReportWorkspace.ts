@@ -17,7 +17,6 @@ import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {hasRequestOf} from '@src/libs/reports/ReportActionsUtils';
-import {fillIn} from '@src/libs/reports/ReportFormulaEngine';
 import {
     buildOptimisticChangePolicyReportAction,
     buildOptimisticMovedReportAction,
@@ -40,7 +39,6 @@ import {
     isReportApproved,
     isReportManuallyReimbursed,
     isSettled,
-    populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
@@ -157,8 +155,7 @@ function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partia
         nonReimbursableTotal: toStored(nonReimbursableTotal),
         unheldNonReimbursableTotal: toStored(unheldNonReimbursableTotal),
     };
-    const formula = policy.fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]?.defaultValue || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
-    return {...changes, reportName: populateOptimisticReportFormula(fillIn(formula, {report, policy}), {...report, ...changes}, policy)};
+    return {...changes, reportName: nameByFormula({...report, ...changes}, policy)};
 }
 
 /** Whether the user alone could approve a report for good in a workspace, or nobody has to. */
