@@ -204,12 +204,16 @@ export function leaveFields({change}: Books, {reportID, fieldList = {}}: Report)
 }
 
 /** Gives a report that was handed back the fields as its workspace has changed them since its approval. The day of a report stays its own. */
-export function followFields(books: Books, report: Report) {
-    const offered = policyOf(books.service.world, report.policyID)?.fieldList ?? {};
-    const outdated = Object.entries(report.fieldList ?? {}).filter(
-        ([key, {type, defaultValue}]) => type !== DATE && offered[key] && offered[key].defaultValue !== defaultValue,
-    );
-    leaveFields(books, {...report, fieldList: Object.fromEntries(outdated)});
+export function followFields({service: {world}, change}: Books, {reportID, policyID, fieldList = {}}: Report) {
+    const offered = policyOf(world, policyID)?.fieldList ?? {};
+    for (const [key, field] of Object.entries(fieldList)) {
+        const present = offered[key];
+        const isSame = present?.type === field.type && (field.type === DATE || present.defaultValue === field.defaultValue);
+        if (present && !isSame) {
+            const followed = isUnfilled(field) ? null : {...present, value: field.value};
+            change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: {[key]: followed}});
+        }
+    }
 }
 
 /**

@@ -368,8 +368,8 @@ test('a formula field follows another one that it names, and how far its report 
 
 test('an approved report keeps the fields with which it was approved, and one that comes back follows its workspace again', async () => {
     const [reportID, key] = [newID(), 'tallivo_field_id_SITE'];
-    const valueAfter = async (command: string, defaultValue = '') => {
-        const reportFields = JSON.stringify([{fieldID: 'field_id_SITE', name: 'Site', type: 'text', defaultValue}]);
+    const valueAfter = async (command: string, defaultValue = '', type = 'text') => {
+        const reportFields = JSON.stringify([{fieldID: 'field_id_SITE', name: 'Site', type, defaultValue}]);
         const fields = {reportID, moneyRequestReportID: reportID, policyID: HARBOR, reportFields, deletedFields: key};
         await ilse.send(command, {...expense(), ...fields});
         return {...policyOf(service.world, HARBOR)?.fieldList, ...reportOf(service.world, reportID)?.fieldList}[key]?.defaultValue;
@@ -389,7 +389,7 @@ test('an approved report keeps the fields with which it was approved, and one th
         await valueAfter('CreatePolicyReportField', 'Qauy'),
         await valueAfter('DeletePolicyReportField'),
     ]).toEqual(['Quay', 'Quay', 'Quay', 'Dock', 'Dock', 'Dock', 'Yard', 'Yard', 'Yard', undefined, undefined, 'Qauy', undefined]);
-    // Another field of that name is none of its business
+    // Another field of that name is none of its business,
     expect([
         await valueAfter('UnapproveExpenseReport'),
         await valueAfter('CreatePolicyReportField', 'Pier'),
@@ -399,6 +399,10 @@ test('an approved report keeps the fields with which it was approved, and one th
         await valueAfter('SetPolicyReportFieldDefault', 'Yard'),
         await valueAfter('DeletePolicyReportField'),
     ]).toEqual([undefined, 'Pier', 'Pier', 'Pier', 'Pier', 'Pier', 'Pier']);
+    // but of a report that comes back
+    await valueAfter('CreatePolicyReportField', 'Pier', 'formula');
+    await valueAfter('UnapproveExpenseReport');
+    expect(reportOf(service.world, reportID)?.fieldList?.[key]).toMatchObject({type: 'formula', value: 'Pier'});
 });
 
 test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
