@@ -10,7 +10,7 @@ import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import {owedOn} from './approval';
 import {formatAmount} from './money';
-import {dayBy, dayOf, expensesOf, isUndecided, loginOf, policyOf, signOf} from './records';
+import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 import {periodAround} from './reportingPeriod';
 
@@ -203,36 +203,37 @@ export function leaveFields({change}: Books, {reportID, fieldList = {}}: Report)
     }
 }
 
-/** Gives a report that was handed back the fields as its workspace has changed them since its approval. The day of a report stays its own. */
+/**
+ * Gives a report that was handed back the fields as its workspace has changed them since its approval. Those that have gone since stay only
+ * where somebody has filled them in, and the day of a report stays its own.
+ */
 export function followFields({service: {world}, change}: Books, {reportID, policyID, fieldList = {}}: Report) {
-    const offered = policyOf(world, policyID)?.fieldList ?? {};
+    const offered = policyOf(world, policyID)?.fieldList;
+    if (!offered) {
+        return;
+    }
     for (const [key, field] of Object.entries(fieldList)) {
         const present = offered[key];
         const isSame = present?.type === field.type && (field.type === DATE || present.defaultValue === field.defaultValue);
-        if (present && !isSame) {
+        if (!isSame && (present || isUnfilled(field))) {
             const followed = isUnfilled(field) ? null : {...present, value: field.value};
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: {[key]: followed}});
         }
     }
 }
 
-/**
- * Works out the fields that a workspace has given a formula, and lets one for a day begin with that of the report. What is still open loses
- * those that its workspace doesn't have, or no longer, unless somebody has filled them in.
- */
+/** Works out the fields that a workspace has given a formula, and lets one for a day begin with that of the report. */
 export function writeFormulaFields({service: {world}, change}: Books, report: Report) {
     const offered = policyOf(world, report.policyID)?.fieldList;
     if (!offered || report.type !== CONST.REPORT.TYPE.EXPENSE) {
         return;
     }
-    const write = (key: string, field: PolicyReportField | null) =>
+    const write = (key: string, field: PolicyReportField) =>
         change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {fieldList: {[key]: field}});
     const isPaid = report.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
     const filled: Filled = new Map();
     for (const [key, field] of Object.entries({...(!isPaid && offered), ...report.fieldList})) {
-        if (isUndecided(report) && !offered[key] && isUnfilled(field)) {
-            write(key, null);
-        } else if (field.type === DATE && !field.value && !report.fieldList?.[key]) {
+        if (field.type === DATE && !field.value && !report.fieldList?.[key]) {
             write(key, {...field, defaultValue: beginningOf(world, report)});
         } else if (field.type === FORMULA && field.fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID) {
             const value = valueOfFormula(world, report, key, field, filled);

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
-import {isUndecided, writeFormulaFields} from '../../books';
+import {isUndecided, nameByFormula, reportOf, restateReport, writeFormulaFields} from '../../books';
 import {timeNow} from '../../store/clock';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {importNotesOf, namesIn} from './importNotes';
@@ -41,7 +41,17 @@ function readChoices(sent: Fields) {
     return {type: oneOf(sent.type, CONST.REPORT_FIELD_TYPES), defaultValue: textOf(sent.defaultValue), values, disabledOptions};
 }
 
-const fillIn = (workspace: Workspace) => reportsOf(workspace).forEach((report) => writeFormulaFields(workspace, report));
+/** Formulas may name other fields, and so may the title of what nobody has approved yet. */
+function fillIn(workspace: Workspace) {
+    const {world} = workspace.service;
+    for (const report of reportsOf(workspace)) {
+        writeFormulaFields(workspace, report);
+        const title = isUndecided(report) && nameByFormula(world, reportOf(world, report.reportID) ?? report);
+        if (title && title !== report.reportName) {
+            restateReport(workspace, report);
+        }
+    }
+}
 
 function create(workspace: Workspace<'reportFields'>) {
     for (const sent of sentFields(workspace)) {

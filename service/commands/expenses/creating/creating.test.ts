@@ -405,6 +405,28 @@ test('an approved report keeps the fields with which it was approved, and one th
     expect(reportOf(service.world, reportID)?.fieldList?.[key]).toMatchObject({type: 'formula', value: 'Pier'});
 });
 
+test('a title follows the initial value of a field that it names until the report is approved', async () => {
+    const setTitle = (defaultValue: string) =>
+        service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {text_title: {defaultValue}}}));
+    setTitle('{field:Berth}');
+    const reportID = newID();
+    const titleAfter = async (command: string, defaultValue = '') => {
+        const reportFields = JSON.stringify([{fieldID: 'field_id_BERTH', name: 'Berth', type: 'text', defaultValue}]);
+        await ilse.send(command, {...expense(), reportID, moneyRequestReportID: reportID, policyID: HARBOR, reportFields});
+        return reportOf(service.world, reportID)?.reportName;
+    };
+    expect([
+        await titleAfter('CreatePolicyReportField', 'Quay'),
+        await titleAfter('RequestMoney'),
+        await titleAfter('SetPolicyReportFieldDefault', 'Dock'),
+        await titleAfter('SubmitReport'),
+        await titleAfter('ApproveMoneyRequest'),
+        await titleAfter('SetPolicyReportFieldDefault', 'Yard'),
+        await titleAfter('UnapproveExpenseReport'),
+    ]).toEqual([undefined, 'Quay', 'Dock', 'Dock', 'Dock', 'Dock', 'Yard']);
+    setTitle(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
+});
+
 test('formula fields that all repeat each other neither keep the service busy nor grow without end', async () => {
     const names = Array.from({length: 14}, (_, index) => `F${index}`);
     const defaultValue = `{report:total}${names.map((name) => `{field:${name}}`.repeat(3)).join('')}`;
