@@ -26,6 +26,7 @@ import {
 
 const {APPROVAL_MODE, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;
 const {ACTIONS, TYPE, STATUS_NUM} = CONST.REPORT;
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 const accountsOf = (world: World, logins: Array<string | undefined>) =>
     logins.flatMap((login) => world.index.accountOfLogin.get(login ?? '') ?? []);
@@ -136,26 +137,21 @@ export const presentApprovers = (world: World, report: Report): number[] => [
     ...new Set(approvalChain(world, report).map((approverID) => standInFor(world, report, approverID))),
 ];
 
-const passedOnNoteOf = (reportID: string) => `passedOn_${reportID}`;
-
-/** What has happened to a report since it was submitted or came into its workspace, newest first, and whether that shows in it. */
+/** What has happened to a report since it was submitted or came into its workspace, newest first. */
 function newsOf(world: World, reportID: string) {
     const {SUBMITTED, CHANGE_POLICY, MOVED} = ACTIONS.TYPE;
     const newestFirst = sortedActions(world, reportID);
     const start = newestFirst.findIndex(({actionName}) => [SUBMITTED, CHANGE_POLICY, MOVED].some((name) => name === actionName));
-    return {entries: start < 0 ? newestFirst : newestFirst.slice(0, start), hasStart: start >= 0};
+    return start < 0 ? newestFirst : newestFirst.slice(0, start);
 }
 
-/** Who has approved a report and handed it on by then. Whoever was away counts with their stand-in. */
+/** Who has approved a report, or the one that it was a part of, and handed it on by then. Whoever was away counts with their stand-in. */
 function passedOnBy(world: World, reportID: string): number[] {
-    const {entries, hasStart} = newsOf(world, reportID);
-    const noted = hasStart ? undefined : world.vault.read('service', passedOnNoteOf(reportID));
-    return [
-        ...(Array.isArray(noted) ? noted.map(Number) : []),
-        ...entries
-            .filter(({actionName}) => actionName === ACTIONS.TYPE.FORWARDED)
-            .flatMap(({actorAccountID, originalMessage}) => [actorAccountID, fieldsAt(originalMessage).insteadOf ?? []].flat().map(Number)),
-    ];
+    return newsOf(world, reportID).flatMap(({actionName, actorAccountID, originalMessage}) => {
+        const {insteadOf = [], passedOnBy: before = []} = fieldsAt(originalMessage);
+        const approvers = actionName === ACTIONS.TYPE.FORWARDED ? [actorAccountID, insteadOf] : [before];
+        return approvers.flat().map(Number);
+    });
 }
 
 /** Whose turn somebody takes besides their own: those who are away, and have not approved the report before. */
@@ -166,13 +162,11 @@ export function awayBehind(world: World, report: Report, presentID: number): num
     );
 }
 
-/** Whoever approved the whole has approved a part of it too, which goes on as a report of its own. */
+/** Whoever approved the whole has approved a part of it too, which goes on as a report of its own. Its first entry tells clients so. */
 export function inheritApprovals({service: {world}, change}: Books, fromReportID: string, toReportID: string) {
-    change.note(passedOnNoteOf(toReportID), passedOnBy(world, fromReportID));
+    const firstID = textOf(sortedActions(world, toReportID).at(-1)?.reportActionID);
+    change.merge(`${REPORT_ACTIONS}${toReportID}`, {[firstID]: {originalMessage: {passedOnBy: passedOnBy(world, fromReportID)}}});
 }
-
-/** The ID of a report that is gone may come again. */
-export const forgetApprovals = ({change}: Books, reportID: string) => change.note(passedOnNoteOf(reportID), null);
 
 /** The first in the chain who has not approved a report yet, or who stands in for them; nobody once all have. */
 export function nextApprover(world: World, report: Report, presentID?: number): number | undefined {
@@ -196,7 +190,7 @@ export function isPastFirstApprover(world: World, report: Report): boolean {
     const isGivenAway =
         managerID !== first &&
         !isBack &&
-        newsOf(world, reportID).entries.some(({actionName}) => actionName === TAKE_CONTROL || actionName === REROUTE);
+        newsOf(world, reportID).some(({actionName}) => actionName === TAKE_CONTROL || actionName === REROUTE);
     return statusNum !== STATUS_NUM.OPEN && !!first && (isGivenAway || passedOnBy(world, reportID).length > 0);
 }
 

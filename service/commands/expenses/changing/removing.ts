@@ -3,17 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {
-    expensesOf,
-    forgetApprovals,
-    isCardCharge,
-    isPastFirstApprover,
-    isUndecided,
-    reportOf,
-    settleChat,
-    settleReport,
-    violationsOf,
-} from '../../../books';
+import {expensesOf, isCardCharge, isPastFirstApprover, isUndecided, reportOf, settleChat, settleReport, violationsOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../store/records';
@@ -116,7 +106,6 @@ export function settleOrDrop(call: Call, report: Report | undefined) {
     }
     const {reportID, parentReportID: chatID = '', parentReportActionID = ''} = report;
     forgetReport(call, reportID);
-    forgetApprovals(call, reportID);
     change.merge(`${REPORT_ACTIONS}${chatID}`, {[parentReportActionID]: null});
     refreshLastMessage(world, change, chatID);
     stopCollecting(call, report);

@@ -187,6 +187,61 @@ test('whoever was asked to approve a report still has what its payer leaves behi
     expect(reportOf(tomas, sock)).toMatchObject({statusNum: 1, managerID: tomas.accountID, total: -1000});
 });
 
+/** Omar's reports in the studio go to Tomás, and from him to Ilse: all, or those above a limit. */
+const approveInTurn = (approvalLimit?: number) =>
+    act(() =>
+        service.world.change((change) => {
+            const tomasSends = approvalLimit ? {approvalLimit, overLimitForwardsTo: ilse.login} : {forwardsTo: ilse.login};
+            const employeeList = {[omar.login]: {submitsTo: tomas.login}, [tomas.login]: tomasSends};
+            change.merge(`policy_${studio}`, {type: 'corporate', approvalMode: 'ADVANCED', employeeList});
+        }),
+    );
+
+test('what is approved offline without an expense on hold goes on only for its own amount', async () => {
+    await approveInTurn(1500);
+    const [prow, stern] = await spend(studio, 'Prow', 'Stern');
+    await act(() => omar.submitReport(reportOf(omar, prow)));
+    await act(() => tomas.putOnHold(stern?.transactionID ?? '', 'Why?'));
+    await tomas.goOffline();
+    tomas.approveMoneyRequest(reportOf(tomas, prow), false);
+    await new Promise(setImmediate);
+    expect(reportOf(tomas, prow).statusNum).toBe(3);
+    await act(tomas.comeBack);
+});
+
+test('and the expense on hold goes back neither to its submitter nor to whoever has approved the whole', async () => {
+    await approveInTurn();
+    await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, 'instant'));
+    const [deck, hull] = await spend(studio, 'Deck', 'Hull');
+    await act(() => tomas.approveMoneyRequest(reportOf(tomas, deck)));
+    await act(() => ilse.putOnHold(hull?.transactionID ?? '', 'Why?'));
+    await ilse.goOffline();
+    ilse.approveMoneyRequest(reportOf(ilse, deck), false);
+    await new Promise(setImmediate);
+    ilse.approveMoneyRequest(reportOf(ilse, hull), true);
+    await new Promise(setImmediate);
+    expect(reportOf(ilse, hull).statusNum).toBe(3);
+    await act(ilse.comeBack);
+    await act(() => ilse.unapproveExpenseReport(reportOf(ilse, hull)));
+    expect(omar.canAddTransaction(reportOf(omar, hull))).toBe(false);
+});
+
+test.each(['instant', 'manual'] as const)(
+    'whoever is away approves nothing more after their stand-in, with reports submitted %s',
+    async (frequency) => {
+        await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, frequency));
+        await act(() => ilse.setVacationDelegate(ilse.login, tomas.login, true));
+        const [cabin] = await spend(studio, `Cabin ${frequency}`);
+        await act(() => frequency === 'manual' && omar.submitReport(reportOf(omar, cabin)));
+        await tomas.goOffline();
+        tomas.approveMoneyRequest(reportOf(tomas, cabin));
+        await new Promise(setImmediate);
+        expect(reportOf(tomas, cabin).statusNum).toBe(3);
+        await act(tomas.comeBack);
+        await act(() => ilse.deleteVacationDelegate({creator: ilse.login, delegate: tomas.login}));
+    },
+);
+
 test('who looked after a report in its old workspace sees it no more as a plain member of the new one', async () => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
     const [lamp] = await spend(studio, 'Lamp');

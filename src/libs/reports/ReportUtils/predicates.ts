@@ -56,7 +56,7 @@ import {
     toReport,
 } from './kinds';
 import type {ReportOrID} from './kinds';
-import {getLoginsPassedOnBy} from './money/approval';
+import {getAccountsPassedOnBy} from './money/approval';
 import {
     getAllReportActions,
     getCurrentUserAccountID,
@@ -197,7 +197,7 @@ export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
     const policy = getPolicy(policyID);
     const newestFirst = getSortedReportActions(Object.values(getAllReportActions(reportID)), true);
     // Another category may have put the one who has it now first in line
-    if (getLoginsPassedOnBy(newestFirst).length > 0) {
+    if (getAccountsPassedOnBy(newestFirst).length > 0) {
         return false;
     }
     if (managerID === getSubmitToAccountID(policy, record, getReportTransactions(reportID))) {

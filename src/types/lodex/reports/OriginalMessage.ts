@@ -53,7 +53,7 @@ export interface OriginalMessageReportMoney {
     automaticAction?: boolean;
     /** The submission was scheduled. */
     harvesting?: boolean;
-    /** E-mail of the approver who is away, and of whoever stood in. */
+    /** The approver who is away: for whom the actor stood in, and for whom whoever has the report next does. */
     managerOnVacation?: string;
     vacationer?: string;
     /** The accounts of all who were away, and for whom the actor approved. */
@@ -178,6 +178,8 @@ export interface OriginalMessages {
     REPORTPREVIEW: Whispered & {linkedReportID?: string};
 
     // The way of a report
+    /** What stayed behind of a report knows who had approved that. */
+    CREATED: {passedOnBy?: number[]};
     SUBMITTED: OriginalMessageReportMoney;
     SUBMITTEDCLOSED: OriginalMessageReportMoney;
     APPROVED: OriginalMessageReportMoney;

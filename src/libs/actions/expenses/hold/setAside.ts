@@ -5,11 +5,13 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
 import {getReportTransactions, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
+import {getOriginalMessage, getSortedReportActions} from '@src/libs/reports/ReportActionsUtils';
 import {
     buildOptimisticCreatedReportAction,
     buildOptimisticReportPreview,
     generateReportID,
+    getAccountsPassedOnBy,
+    getAllReportActions,
     getCurrentUserEmail,
     getParentReport,
     getParentReportAction,
@@ -75,7 +77,8 @@ function moveExpense(expense: Transaction, reportID: string): LodexData {
  */
 export function setAside(report: Report, expenses: Transaction[], fields: Partial<Report> = {}, arriving = expenses): Preparation {
     const {parentReportID = ''} = report;
-    const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
+    const passedOnBy = getAccountsPassedOnBy(getSortedReportActions(Object.values(getAllReportActions(report.reportID)), true));
+    const created = {...buildOptimisticCreatedReportAction(getCurrentUserEmail()), originalMessage: {passedOnBy}};
     const empty: Report = {
         ...pick(report, INHERITED),
         reportID: generateReportID(),

@@ -1,6 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {
     buildOptimisticApprovedReportAction,
     buildOptimisticChangeApproverReportAction,
@@ -28,7 +29,8 @@ export function approveMoneyRequest(expenseReport: Report | undefined, full = fa
     }
     const {report, parameters, lodexData} = preparation;
     const {reportID, total = 0, currency = ''} = report;
-    const managerID = getNextApproverAccountID(report);
+    const expenses = getReportTransactions(reportID).filter((expense) => full || !isOnHold(expense));
+    const managerID = getNextApproverAccountID(report, false, expenses);
     const approval = buildOptimisticApprovedReportAction(toStoredAmount(total, report), currency, reportID);
     const entry = managerID ? {...approval, actionName: CONST.REPORT.ACTIONS.TYPE.FORWARDED} : approval;
     void write(

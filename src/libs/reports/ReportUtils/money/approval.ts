@@ -13,6 +13,7 @@ import {getOriginalMessage, getSortedReportActions, isActionOfType} from '@src/l
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isProcessingReport} from '../kinds';
 import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from '../store';
@@ -22,12 +23,15 @@ import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
 /** Everybody who has to approve a report, by login and in order. A submitter who may not approve their own is passed over. */
-export function getApprovalChain(policy: Policy | undefined, expenseReport: Report | undefined): string[] {
+export function getApprovalChain(
+    policy: Policy | undefined,
+    expenseReport: Report | undefined,
+    transactions: readonly Transaction[] = getReportTransactions(expenseReport?.reportID),
+): string[] {
     if (isSubmitAndClose(policy)) {
         return [];
     }
     const [submitter] = getLoginsOfAccounts([expenseReport?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
-    const transactions = getReportTransactions(expenseReport?.reportID);
     const chain = new Set(getRuleApprovers(policy, transactions).filter((approver) => approver !== submitter));
     const visited = new Set<string>();
     let approver = getManagerLogin(policy, expenseReport);
@@ -39,19 +43,47 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
     return [...chain].filter((login) => login !== submitter || !policy?.preventSelfApproval);
 }
 
-/** Who has approved a report and handed it on since it was submitted, or came into its workspace. Whoever was away counts with their stand-in. */
-export function getLoginsPassedOnBy(newestFirst: readonly ReportAction[]): string[] {
+/**
+ * Who has approved a report, or the one that it was a part of, and handed it on since it was submitted, or came into its workspace. Whoever
+ * was away counts with their stand-in.
+ */
+export function getAccountsPassedOnBy(newestFirst: readonly ReportAction[]): number[] {
     const start = newestFirst.findIndex((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.CHANGE_POLICY, TYPE.MOVED));
     const entries = start < 0 ? newestFirst : newestFirst.slice(0, start);
-    return getLoginsOfAccounts(
-        entries
-            .filter((action) => isActionOfType(action, TYPE.FORWARDED))
-            .flatMap((action) => [action.actorAccountID ?? [], getOriginalMessage(action)?.insteadOf ?? []].flat()),
-    );
+    return entries.flatMap((action) => {
+        if (isActionOfType(action, TYPE.CREATED)) {
+            return getOriginalMessage(action)?.passedOnBy ?? [];
+        }
+        return isActionOfType(action, TYPE.FORWARDED)
+            ? [action.actorAccountID ?? [], getOriginalMessage(action)?.insteadOf ?? []].flat()
+            : [];
+    });
 }
 
-/** An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. */
-export function getNextApproverAccountID(report: Report | undefined, isUnapproved = false): number | undefined {
+/**
+ * Whether the user has a report in the place of an approver who is away. No entry says to whom one went that was submitted from the start
+ * or came from another workspace, but only a stand-in has it then without being in its chain.
+ */
+function isStandIn(newestFirst: readonly ReportAction[], chain: readonly string[]): boolean {
+    const {SUBMITTED, FORWARDED, TAKE_CONTROL, REROUTE, CHANGE_POLICY, MOVED} = TYPE;
+    const handover = newestFirst.find((action) =>
+        isActionOfType(action, SUBMITTED, FORWARDED, TAKE_CONTROL, REROUTE, CHANGE_POLICY, MOVED),
+    );
+    if (isActionOfType(handover, SUBMITTED, FORWARDED)) {
+        return !!getOriginalMessage(handover)?.vacationer;
+    }
+    return !isActionOfType(handover, TAKE_CONTROL, REROUTE) && !chain.includes(getCurrentUserEmail());
+}
+
+/**
+ * An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. `transactions`
+ * are those with which it goes on.
+ */
+export function getNextApproverAccountID(
+    report: Report | undefined,
+    isUnapproved = false,
+    transactions: readonly Transaction[] = getReportTransactions(report?.reportID),
+): number | undefined {
     const currentAccountID = getCurrentUserAccountID();
     const newestFirst = isProcessingReport(report)
         ? getSortedReportActions(Object.values(getAllReportActions(report?.reportID)), true)
@@ -63,15 +95,16 @@ export function getNextApproverAccountID(report: Report | undefined, isUnapprove
     if (takerID && getLoginsOfAccounts([takerID]).some((login) => policy?.employeeList?.[login]?.role === CONST.POLICY.ROLE.ADMIN)) {
         return takerID === currentAccountID && !isUnapproved ? undefined : takerID;
     }
-    const chain = getApprovalChain(policy, report);
-    const submitTo = getSubmitToAccountID(policy, report, getReportTransactions(report?.reportID));
+    const chain = getApprovalChain(policy, report, transactions);
+    const submitTo = getSubmitToAccountID(policy, report, transactions);
     if (isUnapproved) {
         return chain.includes(getCurrentUserEmail()) ? currentAccountID : (report?.managerID ?? submitTo);
     }
     if (chain.length === 0) {
         return submitTo;
     }
-    const done = new Set([getCurrentUserEmail(), ...getLoginsPassedOnBy(newestFirst)]);
-    const next = chain.find((login) => !done.has(login));
+    const done = new Set([getCurrentUserEmail(), ...getLoginsOfAccounts(getAccountsPassedOnBy(newestFirst))]);
+    const isTurnTaken = report?.managerID === currentAccountID && isStandIn(newestFirst, chain);
+    const next = chain.filter((login) => !done.has(login))[isTurnTaken ? 1 : 0];
     return next === undefined ? undefined : getAccountIDsOfLogins([next])[0];
 }
