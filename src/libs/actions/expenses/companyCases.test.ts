@@ -242,6 +242,23 @@ test.each(['instant', 'manual'] as const)(
     },
 );
 
+test('a chat calls its owner to submit a draft as long as that has expenses, also offline', async () => {
+    const [rudder] = await spend(studio, 'Rudder');
+    const [tiller] = await spend(shop, 'Tiller');
+    const target = reportOf(omar, tiller);
+    const isCalled = () => [studio, shop].map((id) => omar.getPolicyExpenseChat(omar.accountID, id)?.hasOutstandingChildRequest);
+    await act(() => omar.moveExpensesToReport([tiller?.transactionID ?? ''], undefined));
+    const before = isCalled();
+    await omar.goOffline();
+    omar.moveExpensesToReport([rudder?.transactionID ?? ''], target);
+    await new Promise(setImmediate);
+    expect([before, isCalled()]).toEqual([
+        [true, false],
+        [false, true],
+    ]);
+    await act(omar.comeBack);
+});
+
 test('who looked after a report in its old workspace sees it no more as a plain member of the new one', async () => {
     await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
     const [lamp] = await spend(studio, 'Lamp');

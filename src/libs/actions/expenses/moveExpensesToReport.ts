@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
@@ -8,13 +9,29 @@ import {
     buildOptimisticSelfDMReport,
     buildOptimisticTransactionAction,
     getCurrentUserEmail,
+    getParentReport,
     getSelfDMReport,
+    hasOutstandingChildRequest,
+    isOpenExpenseReport,
+    isReportOwner,
 } from '@src/libs/reports/ReportUtils';
-import {joinUpdates, write} from '@src/libs/server/API';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addReport, within} from './create/newRecords';
-import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, getMovedExpense, moveEntry, recheckViolations} from './updates';
+import {
+    addSystemEntry,
+    bookChanges,
+    changeExpense,
+    EDIT_ERROR,
+    getConcernedReports,
+    getExpensesAfter,
+    getMovedExpense,
+    moveEntry,
+    recheckViolations,
+} from './updates';
+import type {BookedChange} from './updates';
 
 const {MOVED_TRANSACTION, UNREPORTED_TRANSACTION} = CONST.REPORT.ACTIONS.TYPE;
 const {UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -48,6 +65,22 @@ function planMove(before: Transaction, target: Report | undefined, place: Report
     return {before, after, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
 }
 
+/** A draft calls its owner to submit it once it has an expense, and no more without one. */
+function updateChats(moves: readonly BookedChange[]): LodexData {
+    const drafts = getConcernedReports(moves).filter((report) => isOpenExpenseReport(report) && isReportOwner(report));
+    const chats = new Set(drafts.map(getParentReport));
+    const getExpenses = (reportID: string) => getExpensesAfter(reportID, moves);
+    return joinUpdates(
+        ...[...chats].map((chat) =>
+            chat
+                ? optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${chat.reportID}`, {
+                      hasOutstandingChildRequest: hasOutstandingChildRequest(chat, undefined, getExpenses),
+                  })
+                : {},
+        ),
+    );
+}
+
 /** `error` stays with each expense when the service refuses. */
 export function getMoveUpdates(expenses: readonly Transaction[], target: Report | undefined, error?: string) {
     const {place, lists, parameters} = findPlace(target);
@@ -58,7 +91,7 @@ export function getMoveUpdates(expenses: readonly Transaction[], target: Report 
             reportActionIDList: moves.map(({entryID}) => entryID).join(','),
             ...parameters,
         },
-        lodexData: within(lists, joinUpdates(...moves.map((move) => move.lists), bookChanges(moves))),
+        lodexData: within(lists, joinUpdates(...moves.map((move) => move.lists), bookChanges(moves), updateChats(moves))),
     };
 }
 

@@ -81,9 +81,13 @@ export function canSubmitReport(
 
 /**
  * Whether a chat previews a report that the user has to submit, approve or pay. A report stands in for its stored record; an ID leaves
- * that report out.
+ * that report out. `getExpenses` gives those that a report will have.
  */
-export function hasOutstandingChildRequest(chatReport: Report | undefined, iouReportOrID?: Report | string): boolean {
+export function hasOutstandingChildRequest(
+    chatReport: Report | undefined,
+    iouReportOrID?: Report | string,
+    getExpenses: (reportID: string) => readonly Transaction[] = getReportTransactions,
+): boolean {
     const policy = getPolicy(chatReport?.policyID);
     return Object.values(getAllReportActions(chatReport?.reportID)).some((action) => {
         if (
@@ -99,7 +103,8 @@ export function hasOutstandingChildRequest(chatReport: Report | undefined, iouRe
         }
         const report = typeof iouReportOrID === 'object' && iouReportOrID.reportID === reportID ? iouReportOrID : getReport(reportID);
         // Admins may submit for others, but nobody waits for them to.
-        const mustSubmit = isReportOwner(report) && !isSubmittedOnSchedule(policy) && canSubmitReport(report, policy);
+        const mustSubmit =
+            isReportOwner(report) && !isSubmittedOnSchedule(policy) && canSubmitReport(report, policy, getExpenses(reportID));
         return mustSubmit || awaitsOwnDecision(report, chatReport, policy);
     });
 }
