@@ -9,7 +9,7 @@ import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
 import type {World} from '../../store/World';
 import {findFiled} from '../expenses/changing/filed';
-import {expensesToCSV} from '../expenses/exporting';
+import {expensesToCSV, fieldColumnsOf} from '../expenses/exporting';
 import {contactOf, statusOf} from '../expenses/exporting/lines';
 import {find} from './find';
 import {readQuery} from './results';
@@ -45,22 +45,23 @@ function reportsToCSV(world: World, expenses: Transaction[], accountID: number):
         'Submitted',
         'Approved',
     ];
-    const rows = [...new Set(expenses.map(({reportID}) => reportID))]
-        .flatMap((reportID) => reportOf(world, reportID) ?? [])
-        .map((report) => [
-            report.reportName,
-            report.reportID,
-            statusOf(report),
-            contactOf(world, report.ownerAccountID),
-            contactOf(world, recipientOf(report)),
-            expensesOf(world, report.reportID).length,
-            (signOf(report) * (report.total ?? 0)) / 100,
-            owedOn(report) / 100,
-            report.currency,
-            dayToldTo(world, accountID, report.submitted),
-            dayToldTo(world, accountID, report.approved),
-        ]);
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows]));
+    const reports = [...new Set(expenses.map(({reportID}) => reportID))].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    const fields = fieldColumnsOf(world, reports);
+    const rows = reports.map((report) => [
+        report.reportName,
+        report.reportID,
+        statusOf(report),
+        contactOf(world, report.ownerAccountID),
+        contactOf(world, recipientOf(report)),
+        expensesOf(world, report.reportID).length,
+        (signOf(report) * (report.total ?? 0)) / 100,
+        owedOn(report) / 100,
+        report.currency,
+        dayToldTo(world, accountID, report.submitted),
+        dayToldTo(world, accountID, report.approved),
+        ...fields.cellsOf(report.reportID),
+    ]);
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([[...headings, ...fields.headings], ...rows]));
 }
 
 const TEMPLATES = new Map<string, typeof reportsToCSV>([

@@ -1,10 +1,11 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, fieldsOf, formatAmount, nameOf, owedOn, policyOf, recipientOf, signOf} from '../../../books';
+import {expensesOf, formatAmount, nameOf, owedOn, policyOf, recipientOf, signOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
 import type {World} from '../../../store/World';
+import {filledFieldsOf} from './bookings';
 import {byDay, lineOf, statusOf} from './lines';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -44,9 +45,7 @@ function drawFacts(sheets: Sheets, world: World, report: Report) {
         ['Workspace', report.policyName],
         ['Status', statusOf(report)],
         ['Report ID', report.reportID],
-        ...fieldsOf(world, report)
-            .filter(({fieldID}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID)
-            .map(({name, value, defaultValue}) => [name, value ?? defaultValue]),
+        ...filledFieldsOf(world, report),
     ];
     for (const [label, text] of facts) {
         if (label && text) {

@@ -7,6 +7,7 @@ import {expenseOf, expensesOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
+import {accountsOf, fieldColumnsOf} from './bookings';
 import {customFieldsOf} from './customFieldsOf';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
@@ -16,6 +17,9 @@ import {byDay, contactOf, lineOf, statusOf} from './lines';
 type ColumnName =
     | Exclude<PlainField, 'attendees'>
     | `customField${1 | 2}`
+    | 'glCode'
+    | 'payrollCode'
+    | 'tagGLCode'
     | `report${'Amount' | 'Currency' | 'Name' | 'ID'}`
     | 'created'
     | 'amount'
@@ -23,7 +27,8 @@ type ColumnName =
     | 'taxAmount'
     | 'status'
     | 'from';
-type Column = [heading: string, read: (line: ReturnType<typeof lineOf>, report: Report | undefined, world: World) => Cell];
+type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>};
+type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
 
 const COLUMNS: Record<ColumnName, Column> = {
     created: ['Date', ({day}) => day],
@@ -44,16 +49,22 @@ const COLUMNS: Record<ColumnName, Column> = {
     reportID: ['Report ID', (_line, report) => report?.reportID],
     status: ['Status', (_line, report) => report && statusOf(report)],
     from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
+    glCode: ['GL code', ({accounts}) => accounts.glCode],
+    payrollCode: ['Payroll code', ({accounts}) => accounts.payrollCode],
+    tagGLCode: ['Tag GL code', ({accounts}) => accounts.tagGLCode],
 };
 
 export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
     const columns = Object.values(COLUMNS);
+    const reports = new Map(expenses.map(({reportID}) => [reportID, reportOf(world, reportID)]));
+    const fields = fieldColumnsOf(world, [...reports.values()]);
     const rows = byDay(expenses).map((expense) => {
-        const report = reportOf(world, expense.reportID);
-        const line = lineOf(expense, report);
-        return columns.map(([, read]) => read(line, report, world));
+        const report = reports.get(expense.reportID);
+        const line = {...lineOf(expense, report), accounts: accountsOf(world, expense, report)};
+        return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([columns.map(([heading]) => heading), ...rows]));
+    const headings = [...columns.map(([heading]) => heading), ...fields.headings];
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows]));
 }
 
 /** A whole report, or without one the expenses that are named. */

@@ -5,6 +5,7 @@ import {fieldsAt, listOf, textOf} from '../../../store/records';
 import {exportToAccounting, markAsExported} from './accounting';
 import {exportToCSV, exportToPDF} from './files';
 
+export {fieldColumnsOf} from './bookings';
 export {expensesToCSV} from './files';
 
 const marksOf = ({json}: Call<'data'>) => listOf(json('data'));

@@ -1,0 +1,36 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {fieldsOf, levelsOf, tagListsIn} from '../../../books';
+import type {Cell} from '../../../files/csv';
+import {fieldsAt, textOf} from '../../../store/records';
+import type {World} from '../../../store/World';
+
+/** What the books call the category and the tags of an expense. Those of who sends an invoice are no customer's business. */
+export function accountsOf(world: World, {category = '', tag = ''}: Pick<Transaction, 'category' | 'tag'>, report: Report | undefined) {
+    if (report?.type !== CONST.REPORT.TYPE.EXPENSE) {
+        return {};
+    }
+    const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${report.policyID}`), category);
+    const lists = tag ? tagListsIn(world, report.policyID) : [];
+    const tagCodes = levelsOf(tag).map((name, level) => textOf(fieldsAt(lists[level]?.tags, name)['GL Code']));
+    return {
+        glCode: textOf(account['GL Code']),
+        payrollCode: textOf(account['Payroll Code']),
+        tagGLCode: tagCodes.some(Boolean) ? tagCodes.join(':') : '',
+    };
+}
+
+/** What a report says in the fields of its workspace. Its title is no such field for those who read it. */
+export const filledFieldsOf = (world: World, report: Report): Array<[name: string, text: string | null | undefined]> =>
+    fieldsOf(world, report)
+        .filter(({fieldID}) => fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID)
+        .map(({name, value, defaultValue}) => [name, value ?? defaultValue]);
+
+/** The columns that the fields of some reports need in a table, and what one of these reports has in them. */
+export function fieldColumnsOf(world: World, reports: ReadonlyArray<Report | undefined>) {
+    const fields = new Map(reports.map((report) => [report?.reportID, new Map(report && filledFieldsOf(world, report))]));
+    const headings = [...new Set([...fields.values()].flatMap((filled) => [...filled.keys()]))];
+    return {headings, cellsOf: (reportID: string | undefined): Cell[] => headings.map((name) => fields.get(reportID)?.get(name))};
+}
