@@ -114,7 +114,8 @@ async function readPDF(reportID: string): Promise<string> {
 }
 
 test('the CSV has no formula, and the PDF says what the report holds', async () => {
-    service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {merchant: '=SUM(1,"2") Łódź 東', amount: 500}));
+    const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 500, managedCard: true, cardName: 'Posters'};
+    service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
     const body = new FormData();
     for (const [name, value] of Object.entries({
@@ -129,10 +130,10 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining('Merchant'),
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`),
     ]);
-    // What the books need of its category, tag and report
-    expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-5))).toEqual([
-        ['GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],
-        ['6200', '', '4100', 'Studio', 'None'],
+    // What the books need beside it, of its card, category, tag and report
+    expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-6))).toEqual([
+        ['Card', 'GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],
+        ['Posters', '6200', '', '4100', 'Studio', 'None'],
     ]);
 
     expect(await readPDF(APPROVED)).toMatch(/Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.00 USD.*31\.75 USD.*approved/);

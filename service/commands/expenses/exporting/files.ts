@@ -17,6 +17,7 @@ import {byDay, contactOf, lineOf, statusOf} from './lines';
 type ColumnName =
     | Exclude<PlainField, 'attendees'>
     | `customField${1 | 2}`
+    | 'card'
     | 'glCode'
     | 'payrollCode'
     | 'tagGLCode'
@@ -49,6 +50,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     reportID: ['Report ID', (_line, report) => report?.reportID],
     status: ['Status', (_line, report) => report && statusOf(report)],
     from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
+    card: ['Card', ({card}) => card],
     glCode: ['GL code', ({accounts}) => accounts.glCode],
     payrollCode: ['Payroll code', ({accounts}) => accounts.payrollCode],
     tagGLCode: ['Tag GL code', ({accounts}) => accounts.tagGLCode],

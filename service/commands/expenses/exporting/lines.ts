@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, currencyOf, dayOf, loginOf, merchantOf, signOf} from '../../../books';
+import {amountOf, currencyOf, dayOf, isCardCharge, loginOf, merchantOf, signOf} from '../../../books';
 import {plainText} from '../../../chats/chats';
 import type {World} from '../../../store/World';
 
@@ -40,5 +40,6 @@ export function lineOf(expense: Transaction, report: Report | undefined) {
         worth: shown(expense.convertedAmount ?? amountOf(expense)),
         isReimbursable: expense.reimbursable !== false,
         isBillable: !!expense.billable,
+        card: (isCardCharge(expense) && expense.cardName) || '',
     };
 }
