@@ -8,8 +8,10 @@ import {followersIn, letOwnerHear} from './memberEntries';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
-const {HIDDEN, MUTE} = NOTIFICATION_PREFERENCE;
 const MONEY_REPORTS: unknown[] = [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE];
+
+const hasMuted = ({service: {world}}: Call, reportID: string, person: number) =>
+    fieldsAt(world.report(reportID)?.participants, `${person}`).notificationPreference === NOTIFICATION_PREFERENCE.MUTE;
 
 /**
  * Lets those hear of a comment, before it is added, whom it concerns. Whoever writes where they only looked in so far hears of the answers.
@@ -19,8 +21,6 @@ const MONEY_REPORTS: unknown[] = [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE];
 export function callConcerned(call: Call, reportID: string, created: string) {
     const {accountID} = call;
     const {world} = call.service;
-    const preferenceIn = (id: string, person: number) =>
-        fieldsAt(world.report(id)?.participants, `${person}`).notificationPreference ?? HIDDEN;
     letHear(call, reportID, accountID);
     letOwnerHear(call, reportID);
     callAddressees(call, reportID, accountID, created);
@@ -42,7 +42,20 @@ export function callConcerned(call: Call, reportID: string, created: string) {
     }
     if (isThread && transactionCount === 1) {
         [...concerned, ...followersIn(call, reportID).filter(canHear)]
-            .filter((person) => preferenceIn(reportID, person) !== MUTE)
+            .filter((person) => !hasMuted(call, reportID, person))
             .forEach((person) => letHear(call, moneyReportID, person));
+    }
+}
+
+/**
+ * Lets whoever submitted an expense hear, before its thread tells of it, that somebody else has changed what they get back for it. The
+ * thread of an only expense is listed as its report.
+ */
+export function callSubmitter(call: Call, threadID: string) {
+    const {world} = call.service;
+    const {reportID = '', type, ownerAccountID = 0, transactionCount} = reportAround(world, threadID) ?? {};
+    if (type === TYPE.EXPENSE && ownerAccountID !== call.accountID && world.canSee(ownerAccountID, `report_${reportID}`)) {
+        const places = transactionCount === 1 && !hasMuted(call, threadID, ownerAccountID) ? [threadID, reportID] : [threadID];
+        places.forEach((place) => letHear(call, place, ownerAccountID));
     }
 }

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {expect, test} from 'vitest';
 import {startService} from '../../..';
-import {expenseOf} from '../../../books';
+import {expenseOf, reportOf} from '../../../books';
 import {TestClient} from '../../../TestClient';
 
 test('a drive at the rate of a workspace has its distance changed also where a friend owes it', async () => {
@@ -40,5 +40,23 @@ test('hundreds of people may have been present, but not without end', async () =
         return (await ilse.send('UpdateMoneyRequestAttendees', {transactionID: '420000000000020401', attendees})).jsonCode;
     };
     expect([await send(800), await send(80_000)]).toEqual([200, 403]);
+    await service.stop();
+});
+
+test('whoever submitted an expense hears when somebody else changes what they get back, but not how it is booked', async () => {
+    const service = await startService({quiet: true});
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const rope = {transactionID: '79', amount: '2300', currency: 'USD', merchant: 'Rope', created: '2026-12-30'};
+    await zofia.send('RequestMoney', {...rope, chatReportID: '4100000000000001', transactionThreadReportID: '790'});
+    const edit = async (client: TestClient, field: string, change: Record<string, string>) => {
+        await client.send(`UpdateMoneyRequest${field}`, {transactionID: '79', currency: 'USD', ...change});
+        return reportOf(service.world, '790')?.participants?.[5102]?.notificationPreference;
+    };
+    expect([
+        await edit(zofia, 'AmountAndCurrency', {amount: '2200'}),
+        await edit(ilse, 'Category', {category: 'Software'}),
+        await edit(ilse, 'AmountAndCurrency', {amount: '2100'}),
+    ]).toEqual(['hidden', 'hidden', 'always']);
     await service.stop();
 });

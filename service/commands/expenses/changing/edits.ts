@@ -1,4 +1,4 @@
-import {pick} from 'es-toolkit';
+import {isEqual, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
@@ -12,6 +12,7 @@ import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
 import {restateShare} from '../creating/bills';
 import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
+import {callSubmitter} from '../../reports/callConcerned';
 import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
 import {changeFiled, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {shareOfTax} from './splitting';
@@ -170,12 +171,17 @@ const editTaxAmount: Editor = (call, filed) => ({
     },
 });
 
+const paidBackFor = (filed: Filed) => plainFieldsOf(filed.expense).reimbursable && [shownAmountOf(filed), currencyOf(filed.expense)];
+
 function edit(find: typeof findChangeable, editor: Editor) {
     return allow<keyof EditedExpense>(seesExpense(), (call) => {
         const filed = find(call, call.text('transactionID'));
         const {patch, told} = editor(call, filed);
         const changed = changeFiled(call, filed, patch);
         restateShare(call, changed.expense, changed.report, shownAmountOf(changed));
+        if (filed.threadID && !isEqual(paidBackFor(filed), paidBackFor(changed))) {
+            callSubmitter(call, filed.threadID);
+        }
         tell(call, filed.threadID, 'changed the expense', {
             actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
             reportActionID: call.text('reportActionID'),
