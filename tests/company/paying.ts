@@ -49,18 +49,6 @@ export function bill(member: Member, colleagues: readonly string[]): Steps {
     return {bill: () => member.createInvoice(member.accountID, draft, ...rest)};
 }
 
-/** The room in which a workspace bills that of the payer already. */
-const findBusinessRoom = (member: Member, room: Report | undefined) =>
-    Object.values(member.getAllReports()).find(
-        (other) =>
-            member.isInvoiceRoom(other) &&
-            !member.isThread(other) &&
-            !member.isReportArchived(other?.reportID) &&
-            other?.policyID === room?.policyID &&
-            other?.invoiceReceiver?.type === 'policy' &&
-            other.invoiceReceiver.policyID === member.getPayingBusiness()?.id,
-    );
-
 /** Pays a report in one of the ways that its button offers now, the first of which takes only a press. `isFull` also pays what is on hold. */
 export function pay(member: Member, report: Report, isFull: boolean, choose = oneOf) {
     const {Lodex} = member;
@@ -95,9 +83,8 @@ export function pay(member: Member, report: Report, isFull: boolean, choose = on
         return;
     }
     if (member.isInvoiceReport(report)) {
-        const existingB2BInvoiceReport = findBusinessRoom(member, chatReport);
         const paymentMethod = methodID ? ('bankAccount' as const) : undefined;
-        member.payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod, existingB2BInvoiceReport});
+        member.payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod});
     } else {
         member.payMoneyRequest(paymentType, report, {full: isFull});
     }

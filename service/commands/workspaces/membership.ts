@@ -33,7 +33,17 @@ import {letOwnerHear} from '../reports/memberEntries';
 import {markForAssignee} from '../reports/tasks';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {entryOf, forAll} from './values';
-import {allReports, checkFullAccess, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
+import {
+    allReports,
+    checkFullAccess,
+    logAll,
+    reportsOf,
+    roomOf,
+    roomsBilling,
+    undecidedReportsOf,
+    type LogLine,
+    type Workspace,
+} from './workspace';
 
 /** People come into a workspace, change their role and go, with everything that follows for its chats and duties. */
 
@@ -319,6 +329,10 @@ function handInvoicesToOwner(workspace: Workspace, accountIDs: readonly number[]
         }
         // Whoever is concerned in another way sees it again
         settleReport(workspace, invoice.reportID);
+    }
+    // What they are billed next concerns the workspace no more
+    for (const {reportID} of roomsBilling(workspace).filter((room) => accountIDs.includes(room.invoiceReceiver?.accountID ?? 0))) {
+        change.merge(`${REPORT}${reportID}`, {invoiceReceiver: {accountID: null}});
     }
     const isOpen = ({reportID}: Report) => !service.world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
     rooms.filter(isOpen).forEach(({reportID}) => letOwnerHear(workspace, reportID));

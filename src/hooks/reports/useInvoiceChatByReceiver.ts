@@ -8,7 +8,7 @@ const {REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 
 type Receiver = NonNullable<Report['invoiceReceiver']>;
 
-const getReceiverID = (receiver: Receiver) => ('accountID' in receiver ? receiver.accountID : receiver.policyID);
+const getReceiverID = (receiver: Receiver) => (receiver.type === 'individual' ? receiver.accountID : receiver.policyID);
 
 /** The open room in which a workspace sends its invoices to a person or to another workspace. */
 export function useInvoiceChatByReceiver(

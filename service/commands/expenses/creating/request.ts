@@ -64,7 +64,7 @@ export function createEmptyReport(call: CallOf<'CreateAppReport'>) {
     settleReport(call, openReport(call, chat, '', call.text).reportID);
 }
 
-/** A workspace has one room for all its invoices to one receiver. */
+/** A workspace has one room for all its invoices to one receiver, also once they pay them as a business. */
 function invoiceRoom(call: Call<'chatReportID' | 'createdChatReportActionID' | 'payerAccountID' | 'payerEmail'>, policyID: string): Place {
     const {service, accountID, text} = call;
     const {world} = service;
@@ -80,8 +80,7 @@ function invoiceRoom(call: Call<'chatReportID' | 'createdChatReportActionID' | '
     }
     const existingID = world.homesOf(accountID, 'report_').find((reportID) => {
         const room = reportOf(world, reportID);
-        const receiver = isRoom(room) && !isArchived(world, reportID) ? room.invoiceReceiver : undefined;
-        return receiver?.type === INVOICE_RECEIVER_TYPE.INDIVIDUAL && receiver.accountID === receiverID;
+        return isRoom(room) && !isArchived(world, reportID) && room.invoiceReceiver?.accountID === receiverID;
     });
     const invoiceReceiver = {type: INVOICE_RECEIVER_TYPE.INDIVIDUAL, accountID: receiverID};
     return openChat(call, existingID, {

@@ -35,7 +35,7 @@ export function payInvoice(call: Call, reportID: string, payment: Payment, newWo
         refuse('Only an admin pays for a workspace');
     }
     change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${parentReportID}`, {
-        invoiceReceiver: {type: BUSINESS, policyID, accountID: null},
+        invoiceReceiver: {type: BUSINESS, policyID},
         reportName: policyOf(service.world, policyID)?.name,
     });
     for (const invoice of reportsOfChat(service.world, parentReportID)) {

@@ -5,10 +5,9 @@ import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessMo
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
-import {useInvoiceChatByReceiver} from '@src/hooks/reports/useInvoiceChatByReceiver';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {getPayingBusiness, payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
+import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
@@ -42,11 +41,6 @@ export function useReportDecision(report: Report) {
     const [chatReport] = useLodex(chatReportID ? `${LODEXKEYS.DARUZUZION.REPORT}${chatReportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
     const consult = useRule();
-    const existingB2BInvoiceReport = useInvoiceChatByReceiver(
-        consult(() => (isInvoiceReport(report) ? getPayingBusiness()?.id : undefined)),
-        CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS,
-        chatReport?.policyID,
-    );
     const [question, setQuestion] = useState<HoldQuestion>();
     const {translate} = useLocalize();
     const hasHolds = consult(() => hasHeldExpenses(reportID, expenses));
@@ -70,7 +64,7 @@ export function useReportDecision(report: Report) {
             return;
         }
         const isPaid = isInvoiceReport(report)
-            ? payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod, existingB2BInvoiceReport})
+            ? payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod})
             : payMoneyRequest(paymentType, report);
         if (isPaid) {
             animations.startAnimation();

@@ -363,17 +363,38 @@ test('a report that comes back to whoever stands in for its approver is still in
     expect(reportOf(omar, tar).total).toBe(-1000);
 });
 
-/** Gives the invoice that Omar gets from the studio. */
-async function bill(): Promise<Report> {
+/** Gives the invoice that the studio sends to somebody. */
+async function bill({login, accountID}: Member = omar): Promise<Report> {
     const participants = [
-        {login: omar.login, accountID: omar.accountID},
+        {login, accountID},
         {policyID: studio, isSender: true},
     ];
     const draft = {transactionID: '1', amount: 4000, currency: 'USD', merchant: 'Work', created: '2026-03-04', comment: {}, participants};
     await act(() => ilse.enablePolicyInvoicing(studio, true));
     await act(() => ilse.createInvoice(ilse.accountID, {...draft, reportID: ''}));
-    return Object.values(omar.getAllReports()).find((report) => report?.type === 'invoice' && report.policyID === studio)!;
+    return Object.values(ilse.getAllReports()).find(
+        (report) => report?.type === 'invoice' && report.policyID === studio && !report.statusNum,
+    )!;
 }
+
+test('whoever pays an invoice as a business gets the next one as that business, and so does a colleague who pays so', async () => {
+    const {policyID} = omar.createWorkspace({policyName: 'Yard', shouldAddOnboardingTasks: false});
+    await act(() => omar.addMembersToWorkspace({[tomas.login]: tomas.accountID}, '', policyID, [], 'admin'));
+    const {reportID, parentReportID} = await bill();
+    await act(() => omar.payInvoice('Elsewhere', omar.getReport(reportID)!, {payAsBusiness: true}));
+    await ilse.goOffline();
+    const next = await bill();
+    expect(next.parentReportID).toBe(parentReportID);
+    await act(ilse.comeBack);
+    await act(() => tomas.payInvoice('Elsewhere', tomas.getReport(next.reportID)!, {payAsBusiness: true}));
+    const own = await bill(tomas);
+    await tomas.Lodex.set('nvp_tallivo_activePolicyID', policyID);
+    await act(() => tomas.payInvoice('Elsewhere', tomas.getReport(own.reportID)!, {payAsBusiness: true}));
+    expect(omar.getReport(own.parentReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
+    // Whoever looks after the business no more is billed in person again
+    await act(() => omar.updateWorkspaceMembersRole(policyID, [tomas.login], [tomas.accountID], 'user'));
+    expect((await bill(tomas)).parentReportID).not.toBe(own.parentReportID);
+});
 
 test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {
     const invoice = await bill();

@@ -34,7 +34,10 @@ export interface PrivateNote {
     errors?: Errors | null;
 }
 
-export type InvoiceReceiver = {type: 'individual'; accountID: number} | {type: 'policy'; policyID: string};
+export type InvoiceReceiver =
+    | {type: 'individual'; accountID: number}
+    /** With an account ID where somebody had the invoices in person before they paid one as that business. */
+    | {type: 'policy'; policyID: string; accountID?: number};
 
 /** Beside the record's own fields, the names of changes that create a chat or report, and the keys of its report fields. */
 export type ReportPendingField =

@@ -26,16 +26,13 @@ import {readExpenseFields} from './readExpenseFields';
 import {rememberChoices} from './rememberChoices';
 import type {ReceiptFile} from './types';
 
-const getReceiverAccountID = ({invoiceReceiver}: Report) =>
-    invoiceReceiver && 'accountID' in invoiceReceiver ? invoiceReceiver.accountID : undefined;
-
-/** A workspace has one room for all its invoices to one receiver. */
+/** A workspace has one room for all its invoices to one receiver, also once they pay them as a business. */
 function getInvoiceRoom(policyID: string, senderID: number, receiver: Person, named: Report | undefined): ExpenseChat | undefined {
     const isUsable = (room: Report | undefined) =>
         isInvoiceRoom(room) && !isThread(room) && room?.policyID === policyID && !isReportArchived(room.reportID);
     const chatReport = isUsable(named)
         ? named
-        : getReportsOfPolicy(policyID).find((room) => isUsable(room) && getReceiverAccountID(room) === receiver.accountID);
+        : getReportsOfPolicy(policyID).find((room) => isUsable(room) && room?.invoiceReceiver?.accountID === receiver.accountID);
     if (chatReport || !receiver.accountID) {
         return chatReport && {chatReport};
     }
@@ -60,7 +57,7 @@ export function createInvoice(
     const policyID = draft?.participants?.find(({isSender}) => isSender)?.policyID ?? policy?.id;
     const participant = draft?.participants?.find(({isSender}) => !isSender) ?? {};
     const named = isInvoiceRoom(invoiceChatReport) ? invoiceChatReport : getReport(participant.reportID);
-    const receiver = getPerson({...participant, accountID: participant.accountID || (named && getReceiverAccountID(named))});
+    const receiver = getPerson({...participant, accountID: participant.accountID || named?.invoiceReceiver?.accountID});
     const chat = policyID ? getInvoiceRoom(policyID, currentUserAccountID, receiver, named) : undefined;
     if (!draft || !chat) {
         return;

@@ -121,7 +121,7 @@ export function payMoneyRequest(
 }
 
 /** The workspace for which the user pays as a business what came to them in person: the active one, or else the only one of theirs. */
-export function getPayingBusiness(): Policy | undefined {
+function getPayingBusiness(): Policy | undefined {
     const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(isPaidGroupPolicy);
     return own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
@@ -139,21 +139,20 @@ function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: L
 
 interface InvoicePaymentOptions {
     payAsBusiness?: boolean;
-    /** The room that the user's business has with this sender already. Without one, the invoice's room becomes that. */
-    existingB2BInvoiceReport?: Report;
     methodID?: number;
     paymentMethod?: ValueOf<typeof CONST.PAYMENT_METHODS>;
 }
 
+/** Pays an invoice. The room of one that came to the user in person becomes that of the business as which they pay it. */
 export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: Report, options: InvoicePaymentOptions = {}): boolean {
-    const {payAsBusiness = false, existingB2BInvoiceReport, methodID, paymentMethod} = options;
+    const {payAsBusiness = false, methodID, paymentMethod} = options;
     const payment = getPayMoneyRequestParams({iouReport: invoiceReport, paymentMethodType, payAsBusiness, bankAccountID: methodID});
     if (!payment) {
         return false;
     }
     const {params, ...lodexData} = payment;
     const room = getParentReport(invoiceReport);
-    const business = payAsBusiness && !existingB2BInvoiceReport && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness() : undefined;
+    const business = payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness() : undefined;
     const roomData =
         business &&
         optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, {
