@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit';
 import type {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -89,6 +90,14 @@ function isPaidByCard({service}: Call, transactionID: string): boolean {
     return !!expense && isCardCharge(expense);
 }
 
+/** An expense that stays without a receipt of its own takes over the one that somebody has sent with another of its group. */
+function inheritReceipt({expense}: Filed, others: readonly Filed[]) {
+    const sent = others.map((other) => other.expense.receipt).find((receipt) => receipt?.receiptID);
+    return expense.receipt?.source || expense.hasEReceipt || !sent
+        ? {}
+        : {receipt: replacingReceipt(expense, omit(sent, ['reservationList'])), filename: sent.filename};
+}
+
 /** Gives the expense that stays the chosen values, and finds the others of its group. */
 function keepOne(call: Call<keyof KeptDuplicate>) {
     const {text, list} = call;
@@ -102,6 +111,7 @@ function keepOne(call: Call<keyof KeptDuplicate>) {
     }
     const patch = {
         ...placeEdits(readChosenFields(call)),
+        ...inheritReceipt(kept, others),
         ...(text('taxCode') && {taxCode: text('taxCode')}),
         ...(text('taxAmount') && {taxAmount: amountIn(text('taxAmount'))}),
     };

@@ -361,7 +361,10 @@ const rows: WholeAction[] = [
     },
     changesTotal(0, {
         name: 'holding a duplicate',
-        prepare: async () => (pair = await addPair(777)),
+        prepare: async () => {
+            pair = await addPair(777);
+            replaceReceipt({transactionID: pair[1], file: new File(['paper'], 'kiosk.png', {type: 'image/png'}), source: 'blob:kiosk'});
+        },
         run: () => resolveDuplicates(review(pair)),
         shows: () => {
             expect(pair.map((id) => [isOnHold(expense(id)), isDuplicate(expense(id))])).toEqual([
@@ -369,6 +372,7 @@ const rows: WholeAction[] = [
                 [true, false],
             ]);
             expect(getReport(FAIR)?.unheldTotal).toBe(totalOf(FAIR) + 777);
+            expect(expense(pair[0])).toMatchObject({receipt: {source: expense(pair[1]).receipt?.source}, filename: 'kiosk.png'});
         },
     }),
     changesTotal(-888, {

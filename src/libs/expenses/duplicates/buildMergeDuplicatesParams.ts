@@ -1,8 +1,13 @@
+import {omit} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
+import {withBooking} from '@src/libs/expenses/receipts/withBooking';
 import {
     getAmount,
     getCurrency,
     getFormattedCreated,
+    getTransaction,
+    hasEReceipt,
+    hasReceiptSource,
     removeSettledAndApprovedTransactions,
     withPlainFields,
 } from '@src/libs/expenses/TransactionUtils';
@@ -40,8 +45,15 @@ export function buildMergeDuplicatesParams(
 
 export type MergeDuplicatesParams = ReturnType<typeof buildMergeDuplicatesParams>;
 
-/** The expense that stays, with the values that the user chose. */
+/** The expense that stays, with the values that the user chose. Without a receipt of its own it takes over that of another one. */
 export function getKeptExpense(before: Transaction, params: MergeDuplicatesParams): Transaction {
-    const {taxCode = before.taxCode, taxAmount = before.taxAmount} = params;
-    return {...withPlainFields(before, params), taxCode, taxAmount};
+    const {taxCode = before.taxCode, taxAmount = before.taxAmount, transactionIDList} = params;
+    const sent = transactionIDList.map((transactionID) => getTransaction(transactionID)?.receipt).find((receipt) => receipt?.receiptID);
+    const isMissing = !hasReceiptSource(before) && !hasEReceipt(before);
+    return {
+        ...withPlainFields(before, params),
+        taxCode,
+        taxAmount,
+        ...(isMissing && sent && {receipt: withBooking(omit(sent, ['reservationList']), before.receipt), filename: sent.filename}),
+    };
 }

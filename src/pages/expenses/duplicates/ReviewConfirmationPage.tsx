@@ -57,7 +57,7 @@ function ReviewConfirmationPage({route}: ReviewPageProps) {
                 <ExpenseDetailsView
                     report={thread}
                     isReadOnly
-                    updatedTransaction={review && transaction && getKeptExpense(transaction, params)}
+                    updatedTransaction={review && transaction && consult(() => getKeptExpense(transaction, params))}
                 />
             </ScrollView>
         </ExpensePane>
