@@ -87,12 +87,16 @@ function getFractionDigits(currencyCode: string) {
     return {minimumFractionDigits: Math.min(getCurrencyDecimals(currencyCode), MAX_DECIMALS), maximumFractionDigits: MAX_DECIMALS};
 }
 
-/** A stored amount as the language in use writes it: "$1,234.56". */
-export function convertToDisplayString(amount = 0, currencyCode: string = DEFAULT_CURRENCY, shouldUseListSymbol = false): string {
+/** A stored amount as the language in use writes it, unless another is named: "$1,234.56". */
+export function convertToDisplayString(
+    amount = 0,
+    currencyCode: string = DEFAULT_CURRENCY,
+    shouldUseListSymbol = false,
+    locale = IntlStore.getCurrentLocale(),
+): string {
     const currency = currencyCode || DEFAULT_CURRENCY;
     const shown = convertToFrontendAmountAsInteger(amount, currency);
     const symbol = shouldUseListSymbol && getCurrencySymbol(currency);
-    const locale = IntlStore.getCurrentLocale();
     if (symbol) {
         return `${symbol}${format(locale, shown, {style: 'decimal', ...getFractionDigits(currency)})}`;
     }

@@ -111,6 +111,31 @@ test('and is called at once as its new workspace calls its reports', async () =>
     await act(omar.comeBack);
 });
 
+test('a title that tells of expenses follows them offline, until somebody gives the report another', async () => {
+    await act(() => ilse.setPolicyDefaultReportTitle(studio, '{report:startdate} {report:enddate} {report:total} {report:expensescount}'));
+    const [mop, pail, soap] = await spend(studio, 'Mop', 'Pail', 'Soap');
+    const titleAfter = async (step: () => unknown) => {
+        await step();
+        await new Promise(setImmediate);
+        return reportOf(omar, mop).reportName;
+    };
+    const [transactionID = '', otherID = '', lastID = ''] = [mop, pail, soap].map((expense) => expense?.transactionID);
+    const threadID = omar.findExpenseEntry(mop)?.childReportID;
+    await omar.goOffline();
+    expect(await titleAfter(() => omar.updateMoneyRequestDate(transactionID, threadID, undefined, undefined, '2026-02-01'))).toBe(
+        '2026-02-01 2026-03-04 $30.00 3',
+    );
+    const edit = {transactionID, transactionThreadReportID: threadID, amount: 500, currency: 'USD'};
+    expect(await titleAfter(() => omar.updateMoneyRequestAmountAndCurrency(edit))).toBe('2026-02-01 2026-03-04 $25.00 3');
+    expect(await titleAfter(() => omar.moveExpensesToReport([otherID, lastID], undefined))).toBe('2026-02-01 2026-02-01 $5.00 1');
+    await act(omar.comeBack);
+    const window = await TestClient.signIn(service, omar.login);
+    await act(() => window.send('RenameReport', {reportID: reportOf(omar, mop).reportID, reportName: 'Cleaning'}));
+    await omar.goOffline();
+    expect(await titleAfter(() => omar.moveExpensesToReport([otherID], reportOf(omar, mop)))).toBe('Cleaning');
+    await act(omar.comeBack);
+});
+
 test('and the chat that it leaves goes on with the report that has taken its place there', async () => {
     const [hotel] = await spend(studio, 'Hotel');
     await ilse.goOffline();

@@ -1,4 +1,3 @@
-import {keyBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
 import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
@@ -22,6 +21,8 @@ export interface FormulaContext {
     /** An expense as it will be once the change that is on its way applies. */
     transaction?: Partial<Transaction>;
     allTransactions?: Record<string, Transaction | undefined>;
+    /** All that the report has by then, where that is not what the store says. */
+    expenses?: readonly Transaction[];
 }
 
 /** Names are stored for everybody, so they are in the service's language. */
@@ -40,9 +41,17 @@ function formatAmount(amount: number | undefined, currency = ''): string {
     return amount === undefined ? '' : `${getCurrencySymbol(currency) ?? currency}${(Math.abs(amount) / 100).toFixed(2)}`;
 }
 
-const getReimbursable = (report: Partial<Report>) => getMoneyRequestSpendBreakdown({reportID: '', ...report}).reimbursableSpend;
+const getSpend = (report: Partial<Report>) => getMoneyRequestSpendBreakdown({reportID: '', ...report});
 
-function countExpenses({report: {reportID, transactionCount = 0}, transaction: changed, allTransactions}: FormulaContext): number {
+function countExpenses({
+    report: {reportID, transactionCount = 0},
+    transaction: changed,
+    allTransactions,
+    expenses,
+}: FormulaContext): number {
+    if (expenses) {
+        return expenses.length;
+    }
     if (!reportID || !allTransactions) {
         return reportID ? transactionCount : 0;
     }
@@ -65,7 +74,7 @@ function getPeriodDate({policy, report}: FormulaContext, [edge = '', ...pattern]
 }
 
 function getReportValue([keyword = '', ...rest]: string[], context: FormulaContext): string | undefined {
-    const {report, policy, transaction} = context;
+    const {report, policy, transaction, expenses} = context;
     const pattern = rest.join(':');
     switch (keyword.toLowerCase()) {
         case 'id':
@@ -77,13 +86,13 @@ function getReportValue([keyword = '', ...rest]: string[], context: FormulaConte
         case 'type':
             return TYPE_WORDS[report.type?.toLowerCase() ?? ''] ?? report.type;
         case 'startdate':
-            return formatDate(getExpenseDates(report.reportID, transaction)[0], pattern);
+            return formatDate(getExpenseDates(report.reportID, transaction, expenses)[0], pattern);
         case 'enddate':
-            return formatDate(getExpenseDates(report.reportID, transaction).at(-1), pattern);
+            return formatDate(getExpenseDates(report.reportID, transaction, expenses).at(-1), pattern);
         case 'total':
             return formatAmount(report.total, report.currency);
         case 'reimbursable':
-            return formatAmount(getReimbursable(report), report.currency);
+            return formatAmount(getSpend(report).reimbursableSpend, report.currency);
         case 'currency':
             return report.currency;
         case 'policyname':
@@ -167,21 +176,21 @@ function fillInFields(formula: string, context: FormulaContext, filled = new Map
  * lasts from its first expense to its last, and a report without expenses tells the day on which it began, also later.
  */
 export function fillIn(formula: string, context: FormulaContext): string {
-    const {policy, report, transaction} = context;
-    const allTransactions = keyBy(getReportTransactions(report.reportID), ({transactionID}) => transactionID);
+    const {policy, report} = context;
+    const {expenses = getReportTransactions(report.reportID).filter((expense) => !isTransactionPendingDelete(expense))} = context;
     const isTrip = policy?.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.TRIP;
-    const isEmpty = !transaction && Object.keys(allTransactions).length === 0;
     return fillInFields(formula, context)
         .replaceAll(/\{report:submit:from/gi, '{user:email')
-        .replaceAll(/\{report:reimbursable\}/gi, () => convertToDisplayString(getReimbursable(report), report.currency))
+        .replaceAll(/\{report:(total|reimbursable)\}/gi, (_, part: string) => {
+            const {totalDisplaySpend, reimbursableSpend} = getSpend(report);
+            const amount = part.toLowerCase() === 'total' ? totalDisplaySpend : reimbursableSpend;
+            return convertToDisplayString(amount, report.currency, false, CONST.LOCALES.DEFAULT);
+        })
         .replaceAll(/\{report:((start|end)date|created|autoreporting|expensescount)[^{}]*\}/gi, (part) => {
             const told = isTrip ? part.replace(/autoreporting:(start|end)/i, '$1date') : part;
             const plain = told.replace(/(date|created|:start|:end):([^{}|]*)/i, (whole, day: string, pattern: string) =>
                 DAY_PATTERN.test(pattern) ? whole : day,
             );
-            return compute(isEmpty ? plain.replace(/(start|end)date/i, 'created') : plain, {
-                ...context,
-                allTransactions,
-            });
+            return compute(expenses.length === 0 ? plain.replace(/(start|end)date/i, 'created') : plain, {...context, expenses});
         });
 }

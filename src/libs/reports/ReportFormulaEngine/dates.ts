@@ -11,6 +11,7 @@ import {
     startOfWeek,
     subDays,
 } from 'date-fns';
+import {uniq} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {getCreated, getReportTransactions, isScanning, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -23,11 +24,15 @@ const WEEK = {weekStartsOn: 1} as const;
 const MIDDLE_OF_MONTH = 15;
 
 /** The days of a report's expenses, oldest first; today alone while it has none. A scan has no day until it is read. */
-export function getExpenseDates(reportID: string | undefined, changed?: Partial<Transaction>): string[] {
+export function getExpenseDates(
+    reportID: string | undefined,
+    changed?: Partial<Transaction>,
+    expenses: readonly Transaction[] = getReportTransactions(reportID),
+): string[] {
     if (!reportID) {
         return [];
     }
-    const stored = getReportTransactions(reportID).filter(({transactionID}) => transactionID !== changed?.transactionID);
+    const stored = expenses.filter(({transactionID}) => transactionID !== changed?.transactionID);
     const isOnReport = !!changed?.transactionID && changed.reportID === reportID;
     const transactions = isOnReport
         ? [...stored, {transactionID: '', amount: 0, currency: '', created: '', merchant: '', ...changed}]
@@ -35,11 +40,12 @@ export function getExpenseDates(reportID: string | undefined, changed?: Partial<
     if (transactions.length === 0) {
         return [new Date().toISOString()];
     }
-    return transactions
+    const days = transactions
         .filter((transaction) => !isTransactionPendingDelete(transaction) && (transactions.length === 1 || !isScanning(transaction)))
         .map(getCreated)
-        .filter(Boolean)
-        .toSorted();
+        .filter(Boolean);
+    // Thousands of expenses share few days
+    return uniq(days).toSorted();
 }
 
 interface Period {

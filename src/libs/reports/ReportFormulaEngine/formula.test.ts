@@ -2,6 +2,7 @@ import {format} from 'date-fns';
 import {beforeAll, expect, test} from 'vitest';
 import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {addReportNames, compute, fillIn, getAutoReportingDates, hasCircularReferences} from '.';
 
@@ -89,4 +90,9 @@ test('a renamed workspace renames its reports that are not done yet', async () =
     });
     const rename = mergeUpdate('policy_B', {name: 'Workshop'});
     expect(addReportNames([rename])).toEqual([rename, mergeUpdate('report_2', {reportName: 'For Workshop'})]);
+});
+
+test('amounts in a title are written for everybody, whatever language the user reads', async () => {
+    await IntlStore.load('de');
+    expect(fillIn('{report:total}', {report})).toBe('€123.45');
 });

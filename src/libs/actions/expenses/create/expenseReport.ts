@@ -100,15 +100,25 @@ export function getManagerWith(expense: Transaction, report: Report, policy: Pol
     return !managerID || managerID === getSubmitToAccountID(policy, report, others) ? report.managerID : managerID;
 }
 
-/** What the workspace's formula calls a report, maybe with an expense that comes onto it now. */
-export function nameByFormula(report: Report, policy: Policy | undefined, expense?: Transaction): string {
+/** What the workspace's formula calls a report, maybe with other expenses than it has. */
+export function nameByFormula(report: Report, policy: Policy | undefined, expenses?: readonly Transaction[]): string {
     const formula = isPaidGroupPolicy(policy) && getTitleField(policy)?.defaultValue;
     if (!formula) {
         return report.reportName ?? '';
     }
     const began = {...report, created: report.created ?? report.lastVisibleActionCreated};
     const write = (pattern: string) =>
-        populateOptimisticReportFormula(fillIn(pattern, {report: began, policy, transaction: expense}), report, policy).trim();
+        populateOptimisticReportFormula(fillIn(pattern, {report: began, policy, expenses}), report, policy).trim();
     // One that only names fields which nobody has filled in yet gives no name
     return write(formula) || write(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
+}
+
+/** The title of a report once it changes, if that differs. One that somebody has given it stays. */
+export function followFormula(report: Report, changes: Partial<Report>, expenses?: readonly Transaction[]): Pick<Report, 'reportName'> {
+    const policy = getPolicy(report.policyID);
+    if (report.reportName !== nameByFormula(report, policy)) {
+        return {};
+    }
+    const reportName = nameByFormula({...report, ...changes}, policy, expenses);
+    return reportName === report.reportName ? {} : {reportName};
 }

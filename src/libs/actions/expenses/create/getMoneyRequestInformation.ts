@@ -76,11 +76,15 @@ function addToReport(
     const totals = getChangedTotals(before, [{after: expense}]);
     // Until somebody gives it another name
     const isNamedByFormula = isNew || before.reportName === nameByFormula(before, policy);
+    const expenses = [
+        ...getReportTransactions(before.reportID).filter(({transactionID}) => transactionID !== expense.transactionID),
+        expense,
+    ];
     const changes = {
         ...totals,
         ...getNewestEntryFields(entry),
         ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
-        ...(isExpenseReport(before) && isNamedByFormula && {reportName: nameByFormula({...before, ...totals}, policy, expense)}),
+        ...(isExpenseReport(before) && isNamedByFormula && {reportName: nameByFormula({...before, ...totals}, policy, expenses)}),
     };
     return {report: {...before, ...changes}, lodexData: changeReport(before, changes)};
 }

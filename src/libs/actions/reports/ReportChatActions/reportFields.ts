@@ -2,11 +2,10 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {nameByFormula} from '@src/libs/actions/expenses/create/expenseReport';
+import {followFormula} from '@src/libs/actions/expenses/create/expenseReport';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@src/libs/reports/ReportUtils';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -33,14 +32,6 @@ function settleViolation(reportID: string, fieldID: string): LodexData {
     return isMissing ? optimisticMerge(key, {fieldRequired: {[fieldID]: null}}) : {};
 }
 
-/** A title may name the field. One that somebody has given the report stays. */
-function getTitleWith(report: Report, fieldKey: string, field: PolicyReportField): Pick<Report, 'reportName'> {
-    const policy = getPolicy(report.policyID);
-    const former = nameByFormula(report, policy);
-    const reportName = nameByFormula({...report, fieldList: {...report.fieldList, [fieldKey]: field}}, policy);
-    return report.reportName === former && reportName !== former ? {reportName} : {};
-}
-
 export function updateReportField(report: Report, field: PolicyReportField, previousField: PolicyReportField | undefined) {
     const {reportID} = report;
     const fieldKey = getReportFieldKey(field.fieldID);
@@ -55,7 +46,7 @@ export function updateReportField(report: Report, field: PolicyReportField, prev
         joinUpdates(
             optimisticMerge(
                 `${REPORT}${reportID}`,
-                {fieldList: {[fieldKey]: field}, ...getTitleWith(report, fieldKey, field)},
+                {fieldList: {[fieldKey]: field}, ...followFormula(report, {fieldList: {...report.fieldList, [fieldKey]: field}})},
                 {pendingFields: [fieldKey], error},
             ),
             tellInReport(reportID, reportAction, error),
