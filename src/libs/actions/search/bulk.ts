@@ -90,6 +90,8 @@ export interface PaymentData {
     amount: number;
     paymentType: PaymentMethodType;
     payAsBusiness?: boolean;
+    /** The workspace as which an invoice is paid that came to the user in person. */
+    paymentPolicyID?: string;
     bankAccountID?: number;
 }
 

@@ -3,6 +3,7 @@ import {READ_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {getPayingBusiness} from '@src/libs/actions/expenses/pay';
 import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
@@ -111,13 +112,23 @@ function planPayment(
         fundList: Lodex.getCached(LODEXKEYS.FUND_LIST),
     });
     const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods, pickedPayer) : undefined;
+    const isForPerson = getReport(report.chatReportID)?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL;
+    const paymentPolicyID = payer?.payAsBusiness && isForPerson ? getPayingBusiness()?.id : undefined;
+    // One that is yet to be begun begins on the page of the invoice
+    const lacksBusiness = payer?.payAsBusiness && isForPerson && !paymentPolicyID;
     const isBarred =
         paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE &&
         (isOnlyPaidElsewhere(report, policy) || (!!payer && !hasInvoiceAccount(report, payer)));
-    if (!paymentType || missing || isBarred || (moveTo && !(paysForWorkspace(moveTo) && canMoveReportTo(report, moveTo)))) {
+    if (
+        !paymentType ||
+        missing ||
+        isBarred ||
+        lacksBusiness ||
+        (moveTo && !(paysForWorkspace(moveTo) && canMoveReportTo(report, moveTo)))
+    ) {
         return undefined;
     }
-    const payment: PaymentData = {reportID, amount: total, paymentType, ...payer};
+    const payment: PaymentData = {reportID, amount: total, paymentType, ...payer, paymentPolicyID};
     return {payment, report, moveTo};
 }
 

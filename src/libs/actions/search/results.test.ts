@@ -329,4 +329,14 @@ it('pays an invoice of an own workspace from the account that paid the last one,
     expect(Search.confirmPayment(hash, findSelectedReports(toggleRows({}, rows), rows))).toBe(false);
     expect(await isOpenedAfter(own)).toBe(false);
     await expect.poll(() => getService().world.report(row.report.reportID)).toMatchObject({statusNum: 4});
+
+    // One that came in person is paid as the business that the user has
+    const invoiceReceiver = {type: 'individual', accountID: ILSE.accountID, policyID: null} as const;
+    await Lodex.merge(`report_${ids.chatReportID}`, {invoiceReceiver});
+    await sender.send('SendInvoice', {...invoice, merchant: 'Awning', transactionID: '886', policyID, payerAccountID: ILSE.accountID});
+    const next = await findAll('type:invoice merchant:"Awning"');
+    await Lodex.set('nvp_tallivo_activePolicyID', policyID);
+    const selected = findSelectedReports(toggleRows({}, next.rows), next.rows);
+    expect(Search.confirmPayment(next.hash, selected, 'Elsewhere', {payAsBusiness: true})).toBe(true);
+    await expect.poll(() => getService().world.report(ids.chatReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
 });

@@ -121,7 +121,7 @@ export function payMoneyRequest(
 }
 
 /** The workspace for which the user pays as a business what came to them in person: the active one, or else the only one of theirs. */
-function getPayingBusiness(): Policy | undefined {
+export function getPayingBusiness(): Policy | undefined {
     const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(isPaidGroupPolicy);
     return own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
