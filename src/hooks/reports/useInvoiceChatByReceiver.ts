@@ -10,7 +10,7 @@ type Receiver = NonNullable<Report['invoiceReceiver']>;
 
 const getReceiverID = (receiver: Receiver) => (receiver.type === 'individual' ? receiver.accountID : receiver.policyID);
 
-/** The open room in which a workspace sends its invoices to a person or to another workspace. */
+/** The open room in which a workspace sends its invoices to a person or to another workspace. @public */
 export function useInvoiceChatByReceiver(
     receiverID: string | number | undefined,
     receiverType: Receiver['type'],
