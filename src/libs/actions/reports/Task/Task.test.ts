@@ -2,14 +2,16 @@
 import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reconnectApp} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../../service';
+import {TestClient} from '../../../../../service/TestClient';
 import {dismissRefusedRecords} from '../../../../../tests/dismissRefusedRecords';
-import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
+import {ILSE, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAssigneeChat, reopenTask, setAssigneeValue} from '.';
 
 const ROOM = '4100000000000002';
@@ -172,6 +174,25 @@ test('a refused deletion gives the task back, and says so in its chat', async ()
     expect(read(task)?.isDeletedParentAction).toBeFalsy();
     await dismissRefusedRecords();
     expect(previewOf(task)?.errors).toBeUndefined();
+});
+
+test('a chat that only tells of a task in another one does not wait for its assignee', async () => {
+    const priya = await TestClient.signIn(service, PRIYA.login);
+    await priya.send('CreateTask', {
+        taskReportID: '901',
+        parentReportID: ROOM,
+        parentReportActionID: '902',
+        htmlTitle: 'Sweep',
+        assignee: ILSE.login,
+        assigneeChatReportID: PRIYAS_CHAT,
+        assigneeChatReportActionID: '903',
+    });
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    await untilAnswered();
+    expect(getAllReportActions(PRIYAS_CHAT)['903']?.childReportID).toBe('901');
+    deleteTask(await create('Mop', {assignee: PRIYA.login, assigneeAccountID: PRIYA.accountID, shareDestination: PRIYAS_CHAT}));
+    await untilAnswered();
+    expect(getReport(PRIYAS_CHAT)?.hasOutstandingChildTask).toBeFalsy();
 });
 
 test('a deleted task leaves its chat and the inbox', async () => {
