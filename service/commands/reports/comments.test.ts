@@ -40,7 +40,7 @@ test('a picture of a kind that browsers do not draw is attached without a look i
     expect(html).toMatch(/^<img (?!.*data-tallivo-width).*a\.icns/);
 });
 
-test('the gravest flag hides words that a click still shows, and a reply that two delete is taken off the count once', async () => {
+test('the gravest flag hides words that a click still shows, and a reply or task that two delete is taken off the count once', async () => {
     const service = await startService({quiet: true});
     onTestFinished(() => service.stop());
     const signIn = (name: string) => TestClient.signIn(service, `${name}@harborandpine.studio`);
@@ -65,6 +65,10 @@ test('the gravest flag hides words that a click still shows, and a reply that tw
     const deleted = [await priya.send('DeleteComment', {reportActionID: '903'}), await ilse.send('DeleteComment', {reportActionID: '903'})];
     expect(deleted.map(({jsonCode}) => jsonCode)).toEqual([200, 200]);
     expect(read('901').childVisibleActionCount).toBe(2);
+    await ilse.send('CreateTask', {taskReportID: '906', parentReportID: '902', parentReportActionID: '907', htmlTitle: 'Sweep'});
+    await ilse.send('CancelTask', {taskReportID: '906'});
+    await ilse.send('CancelTask', {taskReportID: '906'});
+    expect(read('901').childVisibleActionCount, 'after a task there was deleted').toBe(2);
 });
 
 test('a chat whose only message is deleted keeps a time, without which the inbox could not order it among others', async () => {

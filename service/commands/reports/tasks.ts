@@ -15,6 +15,7 @@ import {
     plainText,
     readTimeAfter,
     refreshLastMessage,
+    uncountReply,
 } from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {letLookIn} from '../../books';
@@ -224,10 +225,11 @@ const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', 
 function cancelTask(call: CallOf<'CancelTask'>) {
     const {service, change, text} = call;
     const taskKey = `${REPORT}${text('taskReportID')}`;
-    const {parentReportID, parentReportActionID, participants} = service.world.report(text('taskReportID')) ?? {};
+    const {parentReportID, parentReportActionID, participants, isDeletedParentAction} = service.world.report(text('taskReportID')) ?? {};
     const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
     cancel(call);
-    if (!fieldsAt(service.world.shared(parentKey), textOf(parentReportActionID)).childVisibleActionCount) {
+    const isAnswered = !!fieldsAt(service.world.shared(parentKey), textOf(parentReportActionID)).childVisibleActionCount;
+    if (!isAnswered) {
         change.merge(taskKey, {participants: mapValues(fieldsAt(participants), () => ({notificationPreference: 'hidden'}))});
     }
     change.merge(parentKey, {
@@ -236,6 +238,9 @@ function cancelTask(call: CallOf<'CancelTask'>) {
         },
     });
     refreshLastMessage(service.world, change, textOf(parentReportID));
+    if (!isAnswered && !isDeletedParentAction) {
+        uncountReply(service.world, change, textOf(parentReportID));
+    }
 }
 
 /** The task goes into the chat with its assignee, which begins with it. */
