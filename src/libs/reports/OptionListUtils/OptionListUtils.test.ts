@@ -157,6 +157,8 @@ test('a task goes by its present title, and its steps are told in the language o
     const task = entry('ADDCOMMENT', 'task for Order lamps', {taskReportID: '8'});
     expect(getActionText(task, {reportID: '1'})).toBe('Aufgabe: Order desks');
     expect(getActionText(entry('TASKCOMPLETED', 'marked as complete'), {reportID: '8'})).toBe('als erledigt markiert');
+    const edit = entry('TASKEDITED', 'updated the task title to Order desks');
+    expect(getActionText(edit, {reportID: '8'})).toBe('hat den Titel der Aufgabe geändert: Order desks');
     await Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT}8`, {isDeletedParentAction: true});
     expect(getActionText(task, {reportID: '1'}), 'in the chat with its assignee').toBe('Gelöschte Aufgabe');
 });

@@ -122,6 +122,7 @@ describe('in German', () => {
         [TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}, /^hat 12,50.+ bezahlt$/],
         [TYPE.MODIFIED_EXPENSE, {oldAmount: 900, oldCurrency: 'EUR'}, /Betrag/],
         [TYPE.DISMISSED_VIOLATION, {reason: 'manual', violationName: CONST.VIOLATIONS.RTER}, /Beleg/],
+        [TYPE.RENAMED, {newName: '#food', oldName: '#lunch'}, /^hat den Namen in „#food“ geändert \(vorher „#lunch“\)/],
     ])("%s is not told in the service's English", (actionName, payload, sentence) => {
         const action = entry(actionName, {amount: 1250, currency: 'EUR', ...payload}, {message: [{text: 'did €12.50'}]});
         expect(getSystemMessageHtml(action, getNoName)).toMatch(sentence);

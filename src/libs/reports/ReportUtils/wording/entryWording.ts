@@ -257,7 +257,12 @@ const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entr
     [TYPE.TASK_EDITED]: wordTask,
 
     // Whoever did it is named before the sentence already
-    [TYPE.RENAMED]: text((action) => getReportActionMessageText(action).replace(/^You /, '')),
+    [TYPE.RENAMED]: text((action) => {
+        const {newName, oldName} = getOriginalMessage(action) ?? {};
+        return newName && oldName
+            ? translateLocal('roomChangeLog.renamed', {newName, oldName})
+            : getReportActionMessageText(action).replace(/^You /, '');
+    }),
     [TYPE.REMOVED_FROM_APPROVAL_CHAIN]: text(getRemovedFromApprovalChainMessage),
     [ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION]: readFragments,
     [ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR]: readFragments,

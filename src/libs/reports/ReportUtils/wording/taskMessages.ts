@@ -8,6 +8,20 @@ import {writeOutMentions} from './participants';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
+/** How the entry of an edit begins. It is stored in English, also by the service, and read in the language of the user. */
+const EDITS: ReadonlyArray<readonly [start: string, word: (rest: string) => string]> = [
+    ['assigned to nobody', () => translateLocal('task.messages.unassigned')],
+    ['assigned to ', (assignee) => translateLocal('task.messages.assigned', {assignee})],
+    ['removed the description', () => translateLocal('task.messages.descriptionRemoved')],
+    ['updated the description to ', (description) => translateLocal('task.messages.descriptionChanged', {description})],
+    ['updated the task title to ', (title) => translateLocal('task.messages.titleChanged', {title})],
+];
+
+function wordEdit(stored: string): string {
+    const [start = '', word] = EDITS.find(([beginning]) => stored.startsWith(beginning)) ?? [];
+    return word ? word(stored.slice(start.length)) : stored;
+}
+
 /** What an entry tells of a task. Only an edit has markup. */
 export function getTaskReportActionMessage(action: ReportAction): {text: string; html?: string} {
     switch (action.actionName) {
@@ -18,7 +32,7 @@ export function getTaskReportActionMessage(action: ReportAction): {text: string;
         case TYPE.TASK_REOPENED:
             return {text: translateLocal('task.messages.reopened')};
         case TYPE.TASK_EDITED:
-            return {text: getReportActionText(action), html: getReportActionHtml(action)};
+            return {text: wordEdit(getReportActionText(action)), html: wordEdit(getReportActionHtml(action))};
         default:
             return {text: translateLocal('task.task')};
     }
