@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -6,7 +7,7 @@ import {isAdminOf} from '../../access';
 import {adminsOf, allPolicies, convert, formatAmount, owedOn, policyOf} from '../../books';
 import type {Call} from '../../Command';
 import type {World} from '../../store/World';
-import {bankAccountsOf} from './accounts';
+import {bankAccountsOf, isOpenPersonalAccount} from './accounts';
 
 /** What paid invoices have brought a workspace. It waits there until there is an account to receive it. */
 
@@ -44,11 +45,31 @@ export function setReceivingAccount(call: Call, policyID: string, transferBankAc
     payOut(call, policyID);
 }
 
-/** An account that an admin adds for the invoices of a workspace gets what they bring, unless another one does. */
+/** On the invoices page of whoever runs a workspace alone stand no accounts but theirs, so there is nothing to choose between admins. */
+const runsAlone = ({service: {world}, accountID}: Call, {id, areInvoicesEnabled}: Omit<Policy, 'role'>) =>
+    !!areInvoicesEnabled && isEqual(adminsOf(world, id), [accountID]);
+
+/**
+ * An account that an admin adds for the invoices of a workspace gets what they bring, unless another one does. So does any account of
+ * whoever runs a workspace alone.
+ */
 export function receiveInvoices(call: Call, policyID: string, methodID: number) {
-    const policy = policyOf(call.service.world, policyID);
-    if (policy && isAdminOf(call, policyID) && !hasReceivingAccount(call.service.world, policy)) {
-        setReceivingAccount(call, policyID, methodID);
+    for (const policy of allPolicies(call.service.world)) {
+        const isMeant = policy.id === policyID ? isAdminOf(call, policyID) : runsAlone(call, policy);
+        if (isMeant && !hasReceivingAccount(call.service.world, policy)) {
+            setReceivingAccount(call, policy.id, methodID);
+        }
+    }
+}
+
+/** Whoever begins to send invoices may have had an account before. */
+export function receiveInKnownAccount(call: Call, policyID: string) {
+    const {service, accountID} = call;
+    const policy = policyOf(service.world, policyID);
+    const open = Object.values(bankAccountsOf(service.world, accountID)).filter(isOpenPersonalAccount);
+    const account = open.find(({isDefault}) => isDefault) ?? open[0];
+    if (policy && account?.methodID && runsAlone(call, policy)) {
+        receiveInvoices(call, policyID, account.methodID);
     }
 }
 

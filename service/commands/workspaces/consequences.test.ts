@@ -72,6 +72,23 @@ test.each([
     expect(balanceOf()).toBeUndefined();
 });
 
+test.each([
+    ['SendInvoice', 'AddPersonalBankAccount'],
+    ['AddPersonalBankAccount', 'SendInvoice'],
+])('whoever runs a workspace alone gets what invoices bring in the account of their wallet: %s, then %s', async (...commands) => {
+    const [FREELANCER, OWN] = ['maya@halden.example', 'AB12'];
+    await send(FREELANCER, 'CreateWorkspace', {policyID: OWN, policyName: 'Own'});
+    await send(FREELANCER, 'EnablePolicyInvoicing', {policyID: OWN, enabled: 'true'});
+    const invoice = {policyID: OWN, payerEmail: MIRA, transactionID: '990', amount: '5000', currency: 'USD'};
+    const account = {policyID: '', accountNumber: '1111222233330000', routingNumber: '011401533'};
+    for (const command of commands) {
+        await send(FREELANCER, command, command === 'SendInvoice' ? invoice : account);
+    }
+    const [methodID] = Object.keys(bankAccountsOf(service.world, idOf(FREELANCER)));
+    expect(String(policyOf(service.world, OWN)?.invoice?.bankAccount?.transferBankAccountID)).toBe(methodID);
+    expect(policyOf(service.world, HARBOR)?.invoice?.bankAccount?.transferBankAccountID).toBeUndefined();
+});
+
 test('what nobody has approved yet follows the currency of its workspace', async () => {
     takeAccountAway();
     await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});

@@ -7,6 +7,7 @@ import {faceOf, loginOf, policyOf, reportOf, settleReport} from '../../../books'
 import {addAction, comment} from '../../../chats/chats';
 import type {Answer, Call, CallOf} from '../../../Command';
 import {letHear} from '../../../chats/letHear';
+import {receiveInKnownAccount} from '../../payments/invoiceBalance';
 import {advance} from '../deciding/advance';
 import {fileExpense, isArchived, openReport, type Filer} from './filing';
 import {accountNamed, chatWithPayer, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
@@ -104,5 +105,6 @@ export function sendInvoice(call: CallOf<'SendInvoice'>): Answer {
     // Another admin may have begun the room
     letHear(call, chat.reportID, call.accountID);
     fileExpense(call, chat, readExpense(call, policyID), text);
+    receiveInKnownAccount(call, policyID);
     return {lodexData};
 }
