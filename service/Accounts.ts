@@ -86,6 +86,10 @@ export function markClosedAccounts(world: World) {
     }
 }
 
+/** Whether this is an e-mail address or a phone number. */
+export const isLogin = (login: string) =>
+    Str.isSMSLogin(login) ? Str.isValidE164Phone(Str.removeSMSDomain(login)) : Str.isValidEmail(login);
+
 /** People, their codes, tokens and devices. */
 export class Accounts {
     /** The magic code that each login has been sent last. */
@@ -386,7 +390,7 @@ export class Accounts {
         const people = new Map<number, object>();
         const formerIDs = new Map<number, number>();
         for (const login of logins.map((typed) => this.normalize(typed))) {
-            if (Str.isSMSLogin(login) ? !Str.isValidE164Phone(Str.removeSMSDomain(login)) : !Str.isValidEmail(login)) {
+            if (!isLogin(login)) {
                 refuse('Not an e-mail address or phone number');
             }
             let accountID = randomInt(100_000, 8_000_000);

@@ -102,13 +102,15 @@ it("tells visitors of a public room who speaks there, but nobody's address or te
     const visitor = holder(fieldsAt(lodexData[0]?.value).authToken);
     const start = await visitor.send('OpenApp');
     await ilse.send('InviteToRoom', {reportID, inviteeEmails: `${login},+15005550006`});
-    // The second is a further login of Iver's, and the third may have been one
-    const named = ['Zofia@HarborAndPine.studio', 'secondary@fjordpost.example', 'former@fjordpost.example'];
+    // The second is a further login of Iver's, the third somebody new, and the last belongs to nobody
+    const named = ['Zofia@HarborAndPine.studio', 'secondary@fjordpost.example', 'new@fjordpost.example', 'typo@fjordpost'];
     const reportComment = `Ask ${named.map((address) => `<mention-user>@${address}</mention-user>`).join(' or ')}`;
     await (await TestClient.signIn(service, login)).send('AddComment', {reportID, reportActionID: '901', reportComment});
     const pushed = service.world.vault.updatesSince(VISITOR_ID, start.lastUpdateID ?? 0);
     for (const reply of [pushed, await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')]) {
-        expect(JSON.stringify(reply)).toContain('"html":"Ask @Zofia W\u00f3jcik or @Iver Hagen or @Hidden"');
+        expect(JSON.stringify(reply)).toMatch(
+            /"html":"Ask @Zofia W\u00f3jcik or @Iver Hagen or <mention-user accountID=\\"\d+\\"><\/mention-user> or @Hidden"/,
+        );
         expect(JSON.stringify([start, reply])).not.toMatch(/\w+@(harborandpine|fjordpost)|5005550006/i);
     }
     // Nor do they learn what was said before they came, once it is not public any more

@@ -24,32 +24,35 @@ async function start() {
 const entriesOf = ({world}: RunningService, reportID: string) =>
     Object.values(fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`))).map((entry) => fieldsAt(entry));
 
-async function mentionMira(login: string, reportID: string) {
+async function mention(login: string, reportID: string, named = MIRA) {
     const service = await start();
     const {world} = service;
     const author = await TestClient.signIn(service, login);
-    await author.send('AddComment', {reportID, reportActionID: '901', reportComment: `<mention-user>@${MIRA}</mention-user>`});
+    await author.send('AddComment', {reportID, reportActionID: '901', reportComment: `<mention-user>@${named}</mention-user>`});
     const answer = async (actionName: string, resolution: string) => {
         const reportActionID = textOf(entriesOf(service, reportID).find((entry) => entry.actionName === actionName)?.reportActionID);
         return (await author.send('ResolveActionableMentionWhisper', {reportActionID, resolution})).jsonCode;
     };
     return {
         answer,
-        readMembership: () => policyOf(world, textOf(world.report(reportID)?.policyID))?.employeeList?.[MIRA],
-        readCall: () => fieldsAt(service.record(MIRA, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime,
+        readMembership: () => policyOf(world, textOf(world.report(reportID)?.policyID))?.employeeList?.[named],
+        readCall: () => fieldsAt(service.record(named, `${LODEXKEYS.DARUZUZION.REPORT}${reportID}`)).lastMentionedTime,
     };
 }
 
 it('makes somebody a member whom an admin invites to submit expenses, and says so once', async () => {
-    const {answer, readMembership} = await mentionMira('ilse@harborandpine.studio', ILSES_WORKSPACE_CHAT);
+    const {answer, readMembership} = await mention('ilse@harborandpine.studio', ILSES_WORKSPACE_CHAT);
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'inviteToSubmitExpense')).toBe(200);
     expect(readMembership()).toMatchObject({role: 'user'});
     expect(await answer(TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER, 'done')).toBe(200);
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'inviteToSubmitExpense')).not.toBe(200);
 });
 
-it('lets a plain member invite to a room, where that calls whom they have named, but not to the workspace', async () => {
-    const {answer, readMembership, readCall} = await mentionMira('priya@harborandpine.studio', ROOM);
+it.each([
+    ['whom', MIRA],
+    ['somebody new whom', 'ruth@taxes.example'],
+])('lets a plain member invite to a room, where that calls %s they have named, but not to the workspace', async (_, named) => {
+    const {answer, readMembership, readCall} = await mention('priya@harborandpine.studio', ROOM, named);
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'inviteToSubmitExpense')).not.toBe(200);
     expect(readMembership()).toBeUndefined();
     expect(await answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'invited')).toBe(200);

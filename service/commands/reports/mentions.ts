@@ -2,6 +2,7 @@ import {escapeText, unescapeText} from '@commonkit/escapeText';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isLogin} from '../../Accounts';
 import {allow, refuse, roleIn, seesEntry, writesIn} from '../../access';
 import {addresseesIn, callTo, faceOf, settleWorkspace, submittedWords} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
@@ -48,13 +49,20 @@ const isForAll = (html: string) => html.includes('<mention-here>');
 /** Those whom a message names by their accounts. */
 export const mentionedIDs = (html: string) => Array.from(html.matchAll(/<mention-user accountID=["']?(\d+)/g), ([, id]) => Number(id));
 
+const loginsIn = (html: string) => [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].map(([, login = '']) => unescapeText(login));
+
 /** Anybody can guess an ID, but whoever is invited into a chat is known to those in it. */
 function findNamed({service, accountID}: Call, html: string): Set<number> {
     const byID = mentionedIDs(html).filter((person) => service.world.knows(accountID, person));
-    const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].flatMap(
-        ([, login = '']) => service.accounts.find(unescapeText(login)) ?? [],
-    );
+    const byLogin = loginsIn(html).flatMap((login) => service.accounts.find(login) ?? []);
     return new Set([...byID, ...byLogin]);
+}
+
+/** People can be invited by their address before they have ever been here, as anywhere else. An address that was given up stays free. */
+function meetNamed({service: {accounts, world}, change}: Call, html: string) {
+    const logins = new Set(loginsIn(html).map((login) => accounts.normalize(login)));
+    const isNew = (login: string) => isLogin(login) && accounts.find(login) === undefined && !world.index.accountOfLogin.has(login);
+    accounts.createAll(change, [...logins].filter(isNew));
 }
 
 /** What a question says of the people whom it is about, whom its reader may never have met: without a name they have the login that was typed. */
@@ -74,6 +82,9 @@ export function introduce({service: {world, accounts}, accountID}: Call, people:
 export function noteMentions(call: Call, reportID: string, html: string, created: string, former = '') {
     const {service, accountID} = call;
     const report = service.world.report(reportID) ?? {};
+    if (mayInvite(call, report)) {
+        meetNamed(call, html);
+    }
     const formerlyNamed = findNamed(call, former);
     const named = [...findNamed(call, html)].filter((person) => service.accounts.loginOf(person) && !formerlyNamed.has(person));
     const called = new Set([
