@@ -29,6 +29,15 @@ test('a total without a currency is read in the one that the user chose', () => 
 });
 
 test.each([
+    ['Total ¥3,500', {USD: 'JPY', JPY: undefined, CNY: undefined}],
+    ['Total $35.00', {EUR: 'USD', CAD: undefined}],
+    ['Total 350 kr', {USD: 'nothing', NOK: undefined}],
+])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {
+    const readFor = (chosen: string) => readLines(['Hotel Norr', line], chosen) ?? {currency: 'nothing'};
+    expect(Object.fromEntries(Object.keys(expected).map((chosen) => [chosen, readFor(chosen).currency]))).toEqual(expected);
+});
+
+test.each([
     ['photo.png', 'Total 5.00'],
     ['broken.pdf', '%PDF-1.7 Total 5.00'],
 ])('nothing is made up for %s', async (name, content) => {

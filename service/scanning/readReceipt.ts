@@ -17,6 +17,7 @@ export interface Reading {
     kinds?: Kinds;
 }
 
+const UNCLEAR = '';
 const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w+$`);
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
@@ -27,6 +28,12 @@ const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, '
 /** Digits with separators between them; a blank only before a group of three. */
 const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
 const SYMBOLS: Record<string, string> = {'€': 'EUR', '£': 'GBP', zł: 'PLN', '₹': 'INR', US$: 'USD'};
+/** Signs of several currencies, each with the one that it means where the user chose none of them. Crowns could then be any. */
+const SHARED_SIGNS = new Map([
+    ['$', 'USD'],
+    ['¥', 'JPY'],
+    ['kr', UNCLEAR],
+]);
 const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
@@ -38,9 +45,19 @@ function toHundredths(number: string, currency: string): number {
     return Number(whole.replace(/\D/g, '')) * 100 + Math.round(Number(decimals.padEnd(3, '0')) / 10);
 }
 
-/** A bare "$" may be one of many currencies, so it leaves the one that the user chose. */
-function currencyIn(line: string): string | undefined {
-    return line.match(/\b[A-Z]{3}\b/g)?.find(isKnownCurrency) ?? Object.entries(SYMBOLS).find(([symbol]) => line.includes(symbol))?.[1];
+const narrowSignOf = (currency: string) =>
+    new Intl.NumberFormat('en', {style: 'currency', currency, currencyDisplay: 'narrowSymbol'}).formatToParts(0)[0]?.value;
+
+/** A bare "$" may be one of many currencies, so it leaves the one that the user chose, if that is written so. */
+function currencyIn(line: string, chosenCurrency: string): string | undefined {
+    const named =
+        line.match(/\b[A-Z]{3}\b/g)?.find(isKnownCurrency) ?? Object.entries(SYMBOLS).find(([symbol]) => line.includes(symbol))?.[1];
+    const sign = line
+        .toLowerCase()
+        .match(/\p{L}+|[$¥]/gu)
+        ?.find((part) => SHARED_SIGNS.has(part));
+    const isChosen = !sign || !chosenCurrency || narrowSignOf(chosenCurrency) === sign;
+    return named ?? (isChosen ? undefined : SHARED_SIGNS.get(sign));
 }
 
 function dayIn(text: string): string | undefined {
@@ -54,9 +71,9 @@ function dayIn(text: string): string | undefined {
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const totalLine = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line));
-    const currency = currencyIn(totalLine ?? '');
+    const currency = currencyIn(totalLine ?? '', chosenCurrency);
     const amount = toHundredths(totalLine?.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
-    if (!totalLine || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
+    if (!totalLine || currency === UNCLEAR || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
         return undefined;
     }
     const merchant = lines.find(
