@@ -16,6 +16,7 @@ import {introduce, inviteesOf, mentionedIDs} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;
+const {ADD_COMMENT, REPORT_PREVIEW} = CONST.REPORT.ACTIONS.TYPE;
 const PAGE = 50;
 
 /** A run of a report's entries, and whether there are more on either side. */
@@ -244,17 +245,29 @@ function page(direction: 'older' | 'newer') {
     };
 }
 
-function setLastRead({service, change, accountID, text}: Call<'lastReadTime'>, reportID: string, earliest = '') {
+function setLastRead({service, change, accountID}: Call, reportID: string, lastReadTime: string) {
     if (service.world.canSee(accountID, `report_${reportID}`)) {
-        const lastReadTime = text('lastReadTime') || timeNow();
-        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: lastReadTime > earliest ? lastReadTime : earliest});
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
     }
 }
 
-/** A client that was offline tells late what it had read. What its user has written there since stays read. */
+/** Somebody's own steps are no news to them. Their words are, since they can only be unread where they have been marked so. */
+function isNewsTo(accountID: number, {actionName, actorAccountID, childLastActorAccountID}: Fields): boolean {
+    // The preview of a report moves to the end of its chat with whoever adds to the report
+    const actorID = (actionName === REPORT_PREVIEW && childLastActorAccountID) || actorAccountID;
+    return actionName === ADD_COMMENT || actorID !== accountID;
+}
+
+/** A client that was offline tells late what it had read. What its user has done there since, or what only then came here, stays read. */
 function readNewest(call: Call<'lastReadTime'>, reportID: string) {
-    const report = fieldsAt(call.service.world.view(call.accountID, `${REPORT}${reportID}`));
-    setLastRead(call, reportID, textOf(report.lastReadTime));
+    const {service, accountID, text} = call;
+    const {lastReadTime, lastVisibleActionCreated} = fieldsAt(service.world.view(accountID, `${REPORT}${reportID}`));
+    const newest = textOf(lastVisibleActionCreated);
+    const [, readTime = ''] = [textOf(lastReadTime), text('lastReadTime') || timeNow()].toSorted();
+    const hasNews =
+        newest > readTime &&
+        sortedActions(service.world, reportID).some((entry) => textOf(entry.created) > readTime && isNewsTo(accountID, entry));
+    setLastRead(call, reportID, hasNews || newest < readTime ? readTime : newest);
 }
 
 export const reportHandlers: Handlers = {
@@ -262,7 +275,9 @@ export const reportHandlers: Handlers = {
     [READ_COMMANDS.GET_OLDER_ACTIONS]: allow(signedIn, page('older')),
     [READ_COMMANDS.GET_NEWER_ACTIONS]: allow(signedIn, page('newer')),
     [WRITE_COMMANDS.READ_NEWEST_ACTION]: allow(signedIn, (call) => readNewest(call, call.text('reportID'))),
-    [WRITE_COMMANDS.MARK_AS_UNREAD]: allow(signedIn, (call) => setLastRead(call, call.text('reportID'))),
+    [WRITE_COMMANDS.MARK_AS_UNREAD]: allow(signedIn, (call) =>
+        setLastRead(call, call.text('reportID'), call.text('lastReadTime') || timeNow()),
+    ),
     [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: allow(signedIn, (call) => {
         call.list('reportIDList').forEach((reportID) => readNewest(call, reportID));
     }),

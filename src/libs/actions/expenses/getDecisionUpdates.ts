@@ -55,7 +55,7 @@ export function getStateUpdates(report: Report, changes: Partial<Report>): Lodex
 /** The same with the entry that tells of it. A refusal puts everything back, and leaves that entry with the error. */
 export function getDecisionUpdates(report: Report, changes: Partial<Report>, entry: ReportAction): LodexData {
     return joinUpdates(
-        getStateUpdates(report, {...changes, ...getNewestEntryFields(entry)}),
+        getStateUpdates(report, {...changes, ...getNewestEntryFields(report, entry)}),
         forgetRefusedEntries(report.reportID, entry),
         addEntry(report.reportID, entry, errorWithTranslationKey('iou.error.other')),
     );

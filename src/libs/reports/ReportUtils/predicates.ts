@@ -276,11 +276,20 @@ export function isEmptyReport(report: Report | null | undefined, isArchived = fa
     return !lastAction || lastAction.actionName === CONST.REPORT.ACTIONS.TYPE.CREATED;
 }
 
+const isNewer = (record: Report | undefined) => !!record && (record.lastReadTime ?? '') < (record.lastVisibleActionCreated ?? '');
+
 /** Whether somebody wrote after the user last looked, also in the thread that is shown as part of the report. */
 export function isUnread(report: Report | null | undefined, oneTransactionThreadReport?: Report, isArchived = false): boolean {
-    const isNewer = (record: Report | undefined) => !!record && (record.lastReadTime ?? '') < (record.lastVisibleActionCreated ?? '');
     return !!report && !isEmptyReport(report, isArchived) && (isNewer(report) || isNewer(oneTransactionThreadReport));
 }
+
+/**
+ * The user has read their own step in a report. What others wrote there before stays unread, since an expense is also added from elsewhere:
+ * the service counts it so too, and would bring it back as new to whoever reads it before the step has left. A report that begins here
+ * has no such time yet.
+ */
+export const getReadTimeAfterStep = (report: Report | undefined, created: string): Pick<Report, 'lastReadTime'> =>
+    report?.lastReadTime && isNewer(report) ? {} : {lastReadTime: created};
 
 /** Whether somebody called the user since they last looked, also in the thread that is shown as part of the report. */
 export function isUnreadWithMention(report: Report | null | undefined): boolean {

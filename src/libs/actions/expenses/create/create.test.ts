@@ -8,7 +8,7 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getChatByParticipants, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getChatByParticipants, getReport, isUnread} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
@@ -19,6 +19,7 @@ import {
     clearAllRelatedReportActionErrors,
     leaveGroupChat,
     openReport,
+    readNewestAction,
     saveReportDraftComment,
     updateReportField,
 } from '@src/libs/actions/reports/ReportChatActions';
@@ -781,6 +782,20 @@ test('a new device offers first what was chosen on this one, but not the same ag
     leaveGroupChat(GROUP, false);
     await untilAnswered();
     expect((await readFreshStart()).get(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE)).toBeUndefined();
+});
+
+test('what others wrote stays unread while an expense waits offline, and read once it was read then', async () => {
+    const tomas = await TestClient.signIn(getService(), loginOf('tomas'));
+    await tomas.send('AddComment', {reportID: WORKSPACE_CHAT, reportActionID: '9907', reportComment: 'Good morning'});
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    request(WORKSPACE, fields('Limes', 100));
+    await untilShown();
+    expect(isUnread(getReport(WORKSPACE_CHAT))).toBe(true);
+    readNewestAction(WORKSPACE_CHAT);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(isUnread(getReport(WORKSPACE_CHAT))).toBe(false);
 });
 
 test('a report that begins offline is called after the day of its first expense, and goes to the approver of its category', async () => {

@@ -82,7 +82,7 @@ function addToReport(
     ];
     const changes = {
         ...totals,
-        ...getNewestEntryFields(entry),
+        ...getNewestEntryFields(isNew ? undefined : before, entry),
         ...(isExpenseReport(before) && {managerID: getManagerWith(expense, before, policy)}),
         ...(isExpenseReport(before) && isNamedByFormula && {reportName: nameByFormula({...before, ...totals}, policy, expenses)}),
     };
@@ -245,7 +245,7 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
         // A report that is refused with its first expense stays with it, and so does what it comes to.
         found || !errors ? totalsData : {...totalsData, failureData: []},
         changeReport(chatReport, {
-            ...getNewestEntryFields(reportPreviewAction),
+            ...getNewestEntryFields(chatReport, reportPreviewAction),
             iouReportID: reportID,
             ...(awaitsSubmit && {hasOutstandingChildRequest: true}),
         }),

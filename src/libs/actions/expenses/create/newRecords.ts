@@ -4,7 +4,7 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getOriginalMessage, getReportActionText, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReadTimeAfterStep} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -81,21 +81,21 @@ export function changeReport(before: Report, changes: Partial<Report>): LodexDat
     return {optimisticData: [mergeUpdate(key, changes)], failureData: [mergeUpdate(key, old)]};
 }
 
-/** What the inbox shows of a report whose newest entry the user has just made. */
-export function getNewestEntryFields(entry: ReportAction): Partial<Report> {
+/** What the inbox shows of a report whose newest entry the user has just made. One that comes with that entry is not given. */
+export function getNewestEntryFields(report: Report | undefined, entry: ReportAction): Partial<Report> {
     const text = getReportActionText(entry);
     return {
         lastMessageText: text,
         lastMessageHtml: escapeText(text),
         lastActorAccountID: entry.actorAccountID,
         lastVisibleActionCreated: entry.created,
-        lastReadTime: entry.created,
+        ...getReadTimeAfterStep(report, entry.created),
     };
 }
 
 /** An entry that the inbox shows as the newest of its report. */
 export const addNewestEntry = (report: Report, entry: ReportAction, errors?: Errors) =>
-    joinUpdates(addEntry(report.reportID, entry, errors), changeReport(report, getNewestEntryFields(entry)));
+    joinUpdates(addEntry(report.reportID, entry, errors), changeReport(report, getNewestEntryFields(report, entry)));
 
 /** A receipt that did not arrive stands in the place of the error's text, so that the user can still save it. */
 function getExpenseErrors({receipt}: Transaction, errors: Errors): Transaction['errors'] {

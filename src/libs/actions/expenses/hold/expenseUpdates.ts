@@ -4,7 +4,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {createTransactionThreadReport, notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getCurrentUserAccountID, getReadTimeAfterStep, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -31,10 +31,14 @@ export function addToThread(threadID: string | undefined, entries: ReportAction[
     if (!threadID || !first) {
         return {};
     }
+    const thread = getReport(threadID);
+    const {created} = entries.at(-1) ?? first;
     return joinUpdates(
         forgetRefusedEntries(threadID, first),
         ...entries.map((entry) => addEntry(threadID, entry, error && entry === first ? errorWithTranslationKey(error) : undefined)),
-        getReport(threadID) ? optimisticMerge(`${REPORT}${threadID}`, {lastVisibleActionCreated: entries.at(-1)?.created}) : {},
+        thread
+            ? optimisticMerge(`${REPORT}${threadID}`, {lastVisibleActionCreated: created, ...getReadTimeAfterStep(thread, created)})
+            : {},
     );
 }
 

@@ -81,7 +81,10 @@ function getSendMoneyParams(
         transactionThreadReportID: thread?.reportID,
         createdReportActionIDForThread: threadCreatedEntry?.reportActionID,
     };
-    return {params, ...within(chatData, within(addReport({...iouReport, ...getNewestEntryFields(entry)}, createdEntry, errors), records))};
+    return {
+        params,
+        ...within(chatData, within(addReport({...iouReport, ...getNewestEntryFields(undefined, entry)}, createdEntry, errors), records)),
+    };
 }
 
 const sendMoney =

@@ -1,7 +1,7 @@
 import {isEqual, isPlainObject} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {getReport} from '@src/libs/reports/ReportUtils';
+import {getReadTimeAfterStep, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -35,7 +35,8 @@ export function changeExpense(before: Transaction, after: Transaction, options?:
 
 /** The newest entry of a report or thread. Refused, it stays with the error if there is one. */
 export function addSystemEntry(reportID: string | undefined, entry: ReportAction, error?: PlainTranslationPath): LodexData {
-    if (!reportID || !getReport(reportID)) {
+    const report = getReport(reportID);
+    if (!reportID || !report) {
         return {};
     }
     const {reportActionID, actorAccountID, created} = entry;
@@ -44,7 +45,7 @@ export function addSystemEntry(reportID: string | undefined, entry: ReportAction
         optimisticMerge(`${REPORT}${reportID}`, {
             lastActorAccountID: actorAccountID,
             lastVisibleActionCreated: created,
-            lastReadTime: created,
+            ...getReadTimeAfterStep(report, created),
         }),
     );
 }

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {buildOptimisticTaskReportAction, getParentReport, getParentReportAction} from '@src/libs/reports/ReportUtils';
+import {buildOptimisticTaskReportAction, getParentReport, getParentReportAction, getReadTimeAfterStep} from '@src/libs/reports/ReportUtils';
 import type {Report, StateNum, StatusNum} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {tellInReport} from '../tellInReport';
@@ -36,7 +36,7 @@ export function buildTaskData(task: Report, taskReportID: string = task.reportID
             optimisticMerge(`${REPORT}${taskReportID}`, {
                 stateNum: STATE_NUM.APPROVED,
                 statusNum: STATUS_NUM.APPROVED,
-                lastReadTime: DateUtils.getDBTimeWithSkew(),
+                ...getReadTimeAfterStep(task, DateUtils.getDBTimeWithSkew()),
             }),
             tellInReport(taskReportID, action, 'task.messages.error'),
             changeAtParent(task, STATE_NUM.APPROVED, STATUS_NUM.APPROVED, isWaitedFor ? getOutstandingChildTask(task) : undefined),
@@ -62,7 +62,7 @@ export function reopenTask(task: Report, currentUserAccountID: number) {
                 stateNum: STATE_NUM.OPEN,
                 statusNum: STATUS_NUM.OPEN,
                 lastVisibleActionCreated: action.created,
-                lastReadTime: action.created,
+                ...getReadTimeAfterStep(task, action.created),
                 lastMessageText: 'marked as incomplete',
                 lastActorAccountID: action.actorAccountID,
             }),
