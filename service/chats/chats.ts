@@ -36,6 +36,9 @@ export function messageOf(action: unknown): Fields {
     return fieldsAt(Array.isArray(message) ? message[0] : message);
 }
 
+/** Whether the message or task of an entry was deleted. One that was only flagged keeps its words. */
+const isDeleted = (action: Fields) => !messageOf(action).html;
+
 /** Whether an entry still says something. */
 export function isVisible(action: unknown): boolean {
     const {actionName, shouldShow} = fieldsAt(action);
@@ -210,18 +213,22 @@ export function addAction(world: World, change: Change, reportID: string, action
         change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
     }
     const parents = entriesAbove(world, reportID);
+    let added = 1;
     // A comment counts at every message above it, a step of the system only where it happened
     for (const {key, entry} of action.actionName === TYPE.ADD_COMMENT ? parents : parents.slice(0, 1)) {
+        const count = Number(entry.childVisibleActionCount ?? 0);
         const oldest = textOf(entry.childOldestFourAccountIDs).split(',').filter(Boolean);
         const isNew = oldest.length < MOST_SHOWN_COMMENTERS && !oldest.includes(String(accountID));
         change.merge(key, {
             [textOf(entry.reportActionID)]: {
-                childVisibleActionCount: Number(entry.childVisibleActionCount ?? 0) + 1,
+                childVisibleActionCount: count + added,
                 childCommenterCount: Number(entry.childCommenterCount ?? 0) + (isNew ? 1 : 0),
                 childOldestFourAccountIDs: (isNew ? [...oldest, accountID] : oldest).join(','),
                 childLastVisibleActionCreated: action.created,
             },
         });
+        // A deleted message stands in its chat again once it has a reply
+        added += count === 0 && isDeleted(entry) ? 1 : 0;
     }
 }
 
@@ -257,7 +264,7 @@ export function uncountReply(world: World, change: Change, reportID: string) {
             },
         });
         // A deleted message only stood for its replies, and goes with the last one
-        gone += left === 0 && !isVisible(entry) ? 1 : 0;
+        gone += left === 0 && isDeleted(entry) ? 1 : 0;
     }
 }
 

@@ -69,6 +69,10 @@ test('the gravest flag hides words that a click still shows, and a reply or task
     await ilse.send('CancelTask', {taskReportID: '906'});
     await ilse.send('CancelTask', {taskReportID: '906'});
     expect(read('901').childVisibleActionCount, 'after a task there was deleted').toBe(2);
+    await ilse.send('AddComment', {reportID: '906', reportActionID: '908', reportComment: 'Done already'});
+    expect(read('901').childVisibleActionCount, 'with that task back as the place of an answer').toBe(4);
+    await ilse.send('DeleteComment', {reportActionID: '908'});
+    expect(read('901').childVisibleActionCount, 'without either').toBe(2);
 });
 
 test('a chat whose only message is deleted keeps a time, without which the inbox could not order it among others', async () => {

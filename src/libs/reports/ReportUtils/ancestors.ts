@@ -63,12 +63,12 @@ function updateOptimisticParentReportAction(
     parentReportAction: ReportAction,
     lastVisibleActionCreated: string,
     change: 'add' | 'delete',
-    deletedCount = 1,
+    changedCount = 1,
 ): ReplyCounters {
     const {childVisibleActionCount = 0, childCommenterCount = 0, childOldestFourAccountIDs = ''} = parentReportAction;
     const counters = {childCommenterCount, childOldestFourAccountIDs, childLastVisibleActionCreated: lastVisibleActionCreated};
     if (change === 'delete') {
-        const left = Math.max(0, childVisibleActionCount - deletedCount);
+        const left = Math.max(0, childVisibleActionCount - changedCount);
         const hasLostLast = left === 0 && childVisibleActionCount > 0;
         return {...counters, childVisibleActionCount: left, ...(hasLostLast && {childCommenterCount: 0, childOldestFourAccountIDs: ''})};
     }
@@ -78,7 +78,7 @@ function updateOptimisticParentReportAction(
         counters.childCommenterCount += 1;
         counters.childOldestFourAccountIDs = [...oldestFour, accountID].join(',');
     }
-    return {...counters, childVisibleActionCount: childVisibleActionCount + 1};
+    return {...counters, childVisibleActionCount: childVisibleActionCount + changedCount};
 }
 
 export interface ReplyUpdates {
@@ -95,14 +95,14 @@ export function getOptimisticDataForParentReportAction(
 ): ReplyUpdates {
     const updates: ReplyUpdates = {optimisticData: [], failureData: []};
     const seen = new Set<string>();
-    let deletedCount = 1;
+    let changedCount = 1;
     for (let current = report; current?.parentReportID && !seen.has(current.reportID); current = getParentReport(current)) {
         seen.add(current.reportID);
         const parentAction = getParentReportAction(current);
         if (!parentAction) {
             break;
         }
-        const counters = updateOptimisticParentReportAction(parentAction, lastVisibleActionCreated, change, deletedCount);
+        const counters = updateOptimisticParentReportAction(parentAction, lastVisibleActionCreated, change, changedCount);
         const {childVisibleActionCount, childCommenterCount, childLastVisibleActionCreated, childOldestFourAccountIDs} = parentAction;
         const key = `${REPORT_ACTIONS}${current.parentReportID}` as const;
         updates.optimisticData.push(mergeUpdate(key, {[parentAction.reportActionID]: counters}));
@@ -116,9 +116,10 @@ export function getOptimisticDataForParentReportAction(
                 },
             }),
         );
-        if (change === 'delete' && isDeletedAction(parentAction) && counters.childVisibleActionCount === 0) {
-            // A deleted message only stood for its replies, so it vanishes from the counts above along with the last one.
-            deletedCount += 1;
+        const {childVisibleActionCount: fewest = 0} = change === 'add' ? parentAction : counters;
+        if (isDeletedAction(parentAction) && fewest === 0) {
+            // A deleted message only stands for its replies, so in the counts above it comes with the first one and goes with the last.
+            changedCount += 1;
         }
     }
     return updates;

@@ -50,9 +50,12 @@ beforeEach(async () => {
 const countsAfter = (change: 'add' | 'delete') =>
     getOptimisticDataForParentReportAction(getReport('3'), '2026-01-02 10:00:00.000', change).optimisticData.map(({value}) => value);
 
-test('a deleted message goes with its last reply, and both are missing above it', async () => {
-    await plant({childVisibleActionCount: 3}, {childVisibleActionCount: 1, message: [{type: 'COMMENT', html: '', text: ''}]});
+test('a deleted message comes and goes with its only reply, and both count above it', async () => {
+    const message = [{type: 'COMMENT', html: '', text: ''}];
+    await plant({childVisibleActionCount: 3}, {childVisibleActionCount: 1, message});
     expect(countsAfter('delete')).toMatchObject([{20: {childVisibleActionCount: 0}}, {10: {childVisibleActionCount: 1}}]);
+    await plant({childVisibleActionCount: 1}, {childVisibleActionCount: 0, message});
+    expect(countsAfter('add')).toMatchObject([{20: {childVisibleActionCount: 1}}, {10: {childVisibleActionCount: 3}}]);
 });
 
 test('only the first four people stand at a message', async () => {
