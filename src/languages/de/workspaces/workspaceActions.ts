@@ -37,6 +37,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `hat die Steuer "${taxName}" hinzugefügt`,
     addedReportFieldOption: ({fieldName, optionName}) => `hat die Option "${optionName}" zum Berichtsfeld "${fieldName}" hinzugefügt`,
     approvalMode: 'den Genehmigungsmodus',
+    defaultCurrency: 'die Standardwährung',
     deleteCategory: ({categoryName}) => `hat die Kategorie "${categoryName}" entfernt`,
     deleteMultipleTags: ({count, tagListName}) => `hat ${count} ${count === 1 ? 'Tag' : 'Tags'} aus der Liste "${tagListName}" entfernt`,
     deleteTag: ({tagListName, tagName}) => `hat den Tag "${tagName}" aus der Liste "${tagListName}" entfernt`,
@@ -113,4 +114,5 @@ export const workspaceActions = {
         change(`den Beschreibungshinweis der Kategorie "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `hat die Häufigkeit der automatischen Einreichung auf "${newFrequency}" geändert (zuvor "${oldFrequency}")`,
+    workspaceName: 'den Namen dieses Arbeitsbereichs',
 } satisfies TranslationTable['workspaceActions'];

@@ -37,6 +37,7 @@ export const workspaceActions = {
     addedReportFieldOption: ({fieldName, optionName}: {fieldName: string; optionName: string}) =>
         `added the option "${optionName}" to the report field "${fieldName}"`,
     approvalMode: 'the approval mode',
+    defaultCurrency: 'the default currency',
     deleteCategory: ({categoryName}: {categoryName: string}) => `removed the category "${categoryName}"`,
     deleteMultipleTags: ({count, tagListName}: {count: number; tagListName: string}) =>
         `removed ${count} ${count === 1 ? 'tag' : 'tags'} from the list "${tagListName}"`,
@@ -206,4 +207,5 @@ export const workspaceActions = {
         change(`the description hint of the category "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}: {oldFrequency: string; newFrequency: string}) =>
         `changed the automatic submission frequency to "${newFrequency}" (previously "${oldFrequency}")`,
+    workspaceName: 'the name of this workspace',
 };

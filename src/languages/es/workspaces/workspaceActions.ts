@@ -38,6 +38,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `añadió el impuesto "${taxName}"`,
     addedReportFieldOption: ({fieldName, optionName}) => `añadió la opción "${optionName}" al campo de informe "${fieldName}"`,
     approvalMode: 'el modo de aprobación',
+    defaultCurrency: 'la moneda por defecto',
     deleteCategory: ({categoryName}) => `eliminó la categoría "${categoryName}"`,
     deleteMultipleTags: ({count, tagListName}) => `eliminó ${count} ${count === 1 ? 'etiqueta' : 'etiquetas'} de la lista "${tagListName}"`,
     deleteTag: ({tagListName, tagName}) => `eliminó la etiqueta "${tagName}" de la lista "${tagListName}"`,
@@ -124,4 +125,5 @@ export const workspaceActions = {
         change(`la sugerencia de descripción de la categoría "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `cambió la frecuencia de envío automático a "${newFrequency}" (antes "${oldFrequency}")`,
+    workspaceName: 'el nombre de este espacio de trabajo',
 } satisfies TranslationTable['workspaceActions'];

@@ -42,6 +42,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `a ajouté la taxe « ${taxName} »`,
     addedReportFieldOption: ({fieldName, optionName}) => `a ajouté l'option « ${optionName} » au champ de rapport « ${fieldName} »`,
     approvalMode: "le mode d'approbation",
+    defaultCurrency: 'la devise par défaut',
     deleteCategory: ({categoryName}) => `a supprimé la catégorie « ${categoryName} »`,
     deleteMultipleTags: ({count, tagListName}) =>
         `a supprimé ${count} ${count === 1 ? 'étiquette' : 'étiquettes'} de la liste « ${tagListName} »`,
@@ -126,4 +127,5 @@ export const workspaceActions = {
         change(`l'indice de description de la catégorie « ${categoryName} »`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `a défini la fréquence de soumission automatique sur « ${newFrequency} » (précédemment « ${oldFrequency} »)`,
+    workspaceName: 'le nom de cet espace de travail',
 } satisfies TranslationTable['workspaceActions'];

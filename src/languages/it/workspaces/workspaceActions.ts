@@ -48,6 +48,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `ha aggiunto l'imposta "${taxName}"`,
     addedReportFieldOption: ({fieldName, optionName}) => `ha aggiunto l'opzione "${optionName}" al campo del report "${fieldName}"`,
     approvalMode: 'la modalità di approvazione',
+    defaultCurrency: 'la valuta predefinita',
     deleteCategory: ({categoryName}) => `ha rimosso la categoria "${categoryName}"`,
     deleteMultipleTags: ({count, tagListName}) => `ha rimosso ${count} tag dall'elenco "${tagListName}"`,
     deleteTag: ({tagListName, tagName}) => `ha rimosso il tag "${tagName}" dall'elenco "${tagListName}"`,
@@ -128,4 +129,5 @@ export const workspaceActions = {
         change(`il suggerimento per la descrizione della categoria "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `ha cambiato la frequenza di invio automatico in "${newFrequency}" (precedentemente "${oldFrequency}")`,
+    workspaceName: 'il nome di questo spazio di lavoro',
 } satisfies TranslationTable['workspaceActions'];

@@ -19,6 +19,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `税 "${taxName}" を追加しました`,
     addedReportFieldOption: ({fieldName, optionName}) => `選択肢 "${optionName}" をレポートフィールド "${fieldName}" に追加しました`,
     approvalMode: '承認モード',
+    defaultCurrency: 'デフォルト通貨',
     deleteCategory: ({categoryName}) => `カテゴリ "${categoryName}" を削除しました`,
     deleteMultipleTags: ({count, tagListName}) => `リスト "${tagListName}" から${count}件のタグを削除しました`,
     deleteTag: ({tagListName, tagName}) => `タグ "${tagName}" をリスト "${tagListName}" から削除しました`,
@@ -97,4 +98,5 @@ export const workspaceActions = {
     updatedDescriptionHint: ({oldValue, newValue, categoryName}) => change(`カテゴリ "${categoryName}" の説明のヒント`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `自動提出の頻度を "${newFrequency}" に変更しました${previously(oldFrequency)}`,
+    workspaceName: 'このワークスペースの名前',
 } satisfies TranslationTable['workspaceActions'];

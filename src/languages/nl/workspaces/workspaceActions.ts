@@ -41,6 +41,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `heeft de belasting "${taxName}" toegevoegd`,
     addedReportFieldOption: ({fieldName, optionName}) => `heeft de optie "${optionName}" toegevoegd aan het rapportveld "${fieldName}"`,
     approvalMode: 'de goedkeuringsmodus',
+    defaultCurrency: 'de standaardvaluta',
     deleteCategory: ({categoryName}) => `heeft de categorie "${categoryName}" verwijderd`,
     deleteMultipleTags: ({count, tagListName}) => `heeft ${count} ${count === 1 ? 'tag' : 'tags'} uit de lijst "${tagListName}" verwijderd`,
     deleteTag: ({tagListName, tagName}) => `heeft de tag "${tagName}" uit de lijst "${tagListName}" verwijderd`,
@@ -121,4 +122,5 @@ export const workspaceActions = {
         change(`de beschrijvingshint van de categorie "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `heeft de frequentie van automatisch indienen gewijzigd in "${newFrequency}" (voorheen "${oldFrequency}")`,
+    workspaceName: 'de naam van deze werkruimte',
 } satisfies TranslationTable['workspaceActions'];

@@ -43,6 +43,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `dodano podatek „${taxName}”`,
     addedReportFieldOption: ({fieldName, optionName}) => `dodano opcję „${optionName}” do pola raportu „${fieldName}”`,
     approvalMode: 'tryb zatwierdzania',
+    defaultCurrency: 'walutę domyślną',
     deleteCategory: ({categoryName}) => `usunięto kategorię „${categoryName}”`,
     deleteMultipleTags: ({count, tagListName}) => `usunięto tagi (${count}) z listy „${tagListName}”`,
     deleteTag: ({tagListName, tagName}) => `usunięto tag „${tagName}” z listy „${tagListName}”`,
@@ -124,4 +125,5 @@ export const workspaceActions = {
         change(`wskazówkę do opisu w kategorii „${categoryName}”`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `zmieniono częstotliwość automatycznego przesyłania na „${newFrequency}” (wcześniej „${oldFrequency}”)`,
+    workspaceName: 'nazwę tej przestrzeni roboczej',
 } satisfies TranslationTable['workspaceActions'];

@@ -44,6 +44,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `adicionou o imposto "${taxName}"`,
     addedReportFieldOption: ({fieldName, optionName}) => `adicionou a opção "${optionName}" ao campo do relatório "${fieldName}"`,
     approvalMode: 'o modo de aprovação',
+    defaultCurrency: 'a moeda padrão',
     deleteCategory: ({categoryName}) => `removeu a categoria "${categoryName}"`,
     deleteMultipleTags: ({count, tagListName}) => `removeu ${count} ${count === 1 ? 'tag' : 'tags'} da lista "${tagListName}"`,
     deleteTag: ({tagListName, tagName}) => `removeu a tag "${tagName}" da lista "${tagListName}"`,
@@ -126,4 +127,5 @@ export const workspaceActions = {
         change(`a dica de descrição da categoria "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) =>
         `alterou a frequência de envio automático para "${newFrequency}" (antes "${oldFrequency}")`,
+    workspaceName: 'o nome deste espaço de trabalho',
 } satisfies TranslationTable['workspaceActions'];

@@ -19,6 +19,7 @@ export const workspaceActions = {
     addTax: ({taxName}) => `添加了税项 "${taxName}"`,
     addedReportFieldOption: ({fieldName, optionName}) => `将选项 "${optionName}" 添加到报告字段 "${fieldName}"`,
     approvalMode: '审批模式',
+    defaultCurrency: '默认货币',
     deleteCategory: ({categoryName}) => `移除了类别 "${categoryName}"`,
     deleteMultipleTags: ({count, tagListName}) => `从列表 "${tagListName}" 中移除了${count}个标签`,
     deleteTag: ({tagListName, tagName}) => `从列表 "${tagListName}" 中移除了标签 "${tagName}"`,
@@ -90,4 +91,5 @@ export const workspaceActions = {
         ),
     updatedDescriptionHint: ({oldValue, newValue, categoryName}) => change(`类别 "${categoryName}" 的描述提示`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}) => `将自动提交频率更改为 "${newFrequency}"（之前为 "${oldFrequency}"）`,
+    workspaceName: '此工作区的名称',
 } satisfies TranslationTable['workspaceActions'];

@@ -123,6 +123,12 @@ describe('in German', () => {
         [TYPE.MODIFIED_EXPENSE, {oldAmount: 900, oldCurrency: 'EUR'}, /Betrag/],
         [TYPE.DISMISSED_VIOLATION, {reason: 'manual', violationName: CONST.VIOLATIONS.RTER}, /Beleg/],
         [TYPE.RENAMED, {newName: '#food', oldName: '#lunch'}, /^hat den Namen in „#food“ geändert \(vorher „#lunch“\)/],
+        [TYPE.POLICY_CHANGE_LOG.UPDATE_NAME, {newName: 'B & C', oldName: 'A'}, /^hat den Namen .+ auf "B &amp; C" geändert \(zuvor "A"\)$/],
+        [
+            TYPE.POLICY_CHANGE_LOG.UPDATE_CURRENCY,
+            {newCurrency: 'EUR', oldCurrency: 'USD'},
+            /^hat die .+ auf "EUR" geändert \(zuvor "USD"\)$/,
+        ],
     ])("%s is not told in the service's English", (actionName, payload, sentence) => {
         const action = entry(actionName, {amount: 1250, currency: 'EUR', ...payload}, {message: [{text: 'did €12.50'}]});
         expect(getSystemMessageHtml(action, getNoName)).toMatch(sentence);

@@ -137,6 +137,8 @@ export interface OriginalMessagePolicyChangeLog extends OriginalMessageMemberCha
     oldName?: string;
     newName?: string;
     name?: string;
+    oldCurrency?: string;
+    newCurrency?: string;
     currency?: string;
     categoryName?: string;
     taxName?: string;

@@ -46,17 +46,21 @@ function describeOffset(offset: string | number): string {
 
 const isOffset = (value: unknown) => isText(value) || typeof value === 'number';
 
+const tellField = (
+    field: 'approvalMode' | 'defaultCurrency' | 'workspaceName',
+    oldValue: string | undefined,
+    newValue: string | undefined,
+) =>
+    isText(oldValue) &&
+    isText(newValue) &&
+    translateLocal('workspaceActions.updateApprovalMode', {oldValue, newValue, fieldName: translateLocal(`workspaceActions.${field}`)});
+
 export const getWorkspaceUpdateFieldMessage = worded(({updatedField, oldValue, newValue}) => {
     const texts = isText(oldValue) && isText(newValue) && {oldValue, newValue};
     switch (updatedField) {
         case 'approvalMode': {
             const [oldMode, newMode] = [oldValue, newValue].map(describeApprovalMode);
-            const fieldName = translateLocal('workspaceActions.approvalMode');
-            return (
-                oldMode &&
-                newMode &&
-                translateLocal('workspaceActions.updateApprovalMode', {oldValue: oldMode, newValue: newMode, fieldName})
-            );
+            return tellField('approvalMode', oldMode, newMode);
         }
         case 'preventSelfApproval':
             return texts && translateLocal('workspaceActions.preventSelfApproval', texts);
@@ -75,6 +79,12 @@ export const getWorkspaceUpdateFieldMessage = worded(({updatedField, oldValue, n
             return undefined;
     }
 });
+
+export const getWorkspaceNameUpdateMessage = worded(({oldName, newName}) => tellField('workspaceName', oldName, newName));
+
+export const getWorkspaceCurrencyUpdateMessage = worded(({oldCurrency, newCurrency}) =>
+    tellField('defaultCurrency', oldCurrency, newCurrency),
+);
 
 export const getPolicyChangeLogMaxExpenseAmountNoReceiptMessage = worded((change) => {
     const {oldMaxExpenseAmountNoReceipt: oldLimit, newMaxExpenseAmountNoReceipt: newLimit, currency} = change;
