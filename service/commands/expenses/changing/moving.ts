@@ -28,6 +28,7 @@ import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from '../creating/filing';
 import {openChat} from '../creating/places';
+import {priceInWorkspace} from '../creating/measureDistance';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
 import {deleteFiled, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
@@ -133,6 +134,20 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     return findFiled(call, expense.transactionID);
 }
 
+/** An expense with the price that it has in the workspace to which it goes. */
+function followRates({service: {world}}: Call, filed: Filed, target: Report | undefined): Filed {
+    const {expense, report} = filed;
+    const isNewThere = target?.type === TYPE.EXPENSE && target.policyID !== report?.policyID;
+    const priced = isNewThere ? priceInWorkspace(world, target.policyID, expense) : undefined;
+    if (!priced) {
+        return filed;
+    }
+    const {amount = 0, taxAmount = 0} = priced;
+    const edits = {modifiedAmount: null, modifiedCurrency: null, modifiedMerchant: null};
+    const stored = {amount: signOf(report) * amount, taxAmount: signOf(report) * taxAmount};
+    return {...filed, expense: merged(expense, {...edits, ...priced, ...stored}) as Transaction};
+}
+
 function findTarget(call: Call<'reportID'>): Report | undefined {
     const {service, text} = call;
     const reportID = text('reportID');
@@ -170,7 +185,7 @@ function moveListed(
         if (fromReportID === target?.reportID) {
             continue;
         }
-        const {threadID, expense} = moveFiled(call, filed, target);
+        const {threadID, expense} = moveFiled(call, followRates(call, filed, target), target);
         if (target) {
             moveTags(call, target, codesFrom(call.service.world, filed), [expense]);
         }

@@ -8,7 +8,7 @@ import {NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
 import {errorNow} from '../../errors';
 
-const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
+const {DEFAULT_RATE, FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
 const METERS: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};
 
 export interface Drive {
@@ -101,4 +101,31 @@ export function taxOfDrive(world: World, policyID: string | undefined, taxCode: 
     const rate = policyOf(world, policyID)?.customUnits?.[customUnitID]?.rates[customUnitRateID];
     const claimable = Math.round((drive.amount ?? 0) * (rate?.attributes?.taxClaimablePercentage ?? 0));
     return rate && taxWithin(world, policyID, taxCode, claimable, drive.currency ?? CONST.CURRENCY.USD);
+}
+
+/**
+ * A drive at the rate between people belongs to no workspace. In the one that it comes into it is worth what a drive there begins with.
+ * Nothing for any other expense, and where there is no rate.
+ */
+export function priceInWorkspace(world: World, policyID: string | undefined, expense: Transaction): Partial<Transaction> | undefined {
+    const {name, customUnitRateID, quantity, distanceUnit = ''} = expense.comment?.customUnit ?? {};
+    const {customUnits, outputCurrency, tax, taxRates} = policyOf(world, policyID) ?? {};
+    const unit = Object.values(customUnits ?? {}).find((known) => known.name === NAME_DISTANCE);
+    const offered = Object.entries(unit?.rates ?? {}).filter(([, {enabled}]) => enabled !== false);
+    const [rateID, rate] = offered.find(([, known]) => known.name === DEFAULT_RATE) ?? offered[0] ?? [];
+    const [meters, isLost] = [expense.routes?.route0?.distance, !!expense.errorFields?.route];
+    if (!policyID || !rateID || name !== NAME_DISTANCE || customUnitRateID !== FAKE_P2P_ID || !(quantity || isLost)) {
+        return undefined;
+    }
+    const {amount, currency, merchant, comment} = measureDistance(world, {
+        policyIDs: [policyID],
+        rateID,
+        currency: outputCurrency ?? currencyOf(expense),
+        isLost,
+        ...(meters ? {unit: 'km', distance: meters / 1000} : {unit: distanceUnit, distance: quantity ?? 0}),
+    });
+    const codeOfRate = rate?.attributes?.taxRateExternalID || taxRates?.defaultExternalID;
+    const taxCode = (tax?.trackingEnabled && unit?.attributes?.taxEnabled && codeOfRate) || '';
+    const taxAmount = taxOfDrive(world, policyID, taxCode, {amount, currency, comment});
+    return {amount, currency, merchant, taxCode, taxAmount, comment: {customUnit: {defaultP2PRate: null, ...comment?.customUnit}}};
 }

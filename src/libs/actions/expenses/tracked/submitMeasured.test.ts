@@ -11,25 +11,27 @@ import {
 } from '@src/libs/actions/expenses/draft';
 import {chooseParticipants, createFromDrafts} from '@src/libs/actions/expenses/flow';
 import {reconnectApp} from '@src/libs/actions/platform/App';
-import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getTransaction, getTransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {createPerDiemExpense} from '../create';
+import {updateMoneyRequestDistance} from '../edit';
 import {moveExpensesToReport} from '../moveExpensesToReport';
 import {trackExpense} from '.';
 
 const HARBOR = '7A10C0FFEE0D1E01';
-const [WORKSPACE_CHAT, OWN_CHAT] = ['4100000000000005', '4100000000000008'];
+const [WORKSPACE_CHAT, OWN_CHAT, DRAFT] = ['4100000000000005', '4100000000000008', '4200000000000200'];
 const [RATE, GERMANY, POLAND] = [`${HARBOR}-rate`, `${HARBOR}-germany`, `${HARBOR}-poland`];
 const WORKSPACE = {accountID: 0, reportID: WORKSPACE_CHAT, policyID: HARBOR, isPolicyExpenseChat: true};
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
-async function countIn(unit: 'km' | 'mi', rate: number) {
-    const distance = {attributes: {unit, taxEnabled: true}, rates: {[RATE]: {rate, attributes: {taxClaimablePercentage: 1}}}};
+async function countIn(unit: 'km' | 'mi', rate: number, more: object = {}) {
+    const car = {rate, attributes: {taxClaimablePercentage: 1}, ...more};
+    const distance = {attributes: {unit, taxEnabled: true}, rates: {[RATE]: car, [`${HARBOR}-van`]: {enabled: false}}};
     getService().world.change((change) =>
         change.merge(`policy_${HARBOR}`, {taxRates: {defaultExternalID: 'id_STANDARD'}, customUnits: {[`${HARBOR}-distance`]: distance}}),
     );
@@ -49,12 +51,12 @@ async function make(run: () => void): Promise<string> {
         .replace(LODEXKEYS.DARUZUZION.TRANSACTION, '');
 }
 
-const drive = (customUnitRateID: string) =>
+const drive = (customUnitRateID: string, way: object = {distance: 10}) =>
     make(() =>
         trackExpense({
             participantParams: {participant: {}},
             policyParams: {policy: customUnitRateID === RATE ? getPolicy(HARBOR) : undefined},
-            transactionParams: {merchant: '', amount: 700, currency: 'USD', created: '2026-12-01', distance: 10, customUnitRateID},
+            transactionParams: {merchant: '', amount: 700, currency: 'USD', created: '2026-12-01', customUnitRateID, ...way},
         }),
     );
 
@@ -146,4 +148,61 @@ test.each(CASES)('$name goes onto a report as its confirmation shows it', async 
     await setIsOffline(false);
     await untilAnswered();
     expect(getTransaction(transactionID)).toMatchObject(filed);
+});
+
+const NOTHING_BROKEN = {rateID: RATE, isAsked: false};
+
+test.each([
+    {
+        name: 'at the rate of the workspace, as if each were submitted',
+        rate: {rate: 43},
+        filed: [
+            {amount: 1384, currency: 'USD', merchant: '32.19 km @ $0.43 / km', taxAmount: 277, ...NOTHING_BROKEN},
+            {amount: 4782, currency: 'USD', merchant: '111.20 km @ $0.43 / km', taxAmount: 956, ...NOTHING_BROKEN},
+        ],
+    },
+    {
+        name: 'in the currency of the workspace',
+        rate: {rate: 30, currency: 'EUR'},
+        filed: [
+            {amount: 966, currency: 'EUR', merchant: '32.19 km @ €0.30 / km', taxAmount: 193, ...NOTHING_BROKEN},
+            {amount: 3336, currency: 'EUR', merchant: '111.20 km @ €0.30 / km', taxAmount: 667, ...NOTHING_BROKEN},
+        ],
+    },
+    {
+        name: 'with their price and a question where the workspace has no rate',
+        rate: {enabled: false},
+        filed: [
+            {amount: 1400, currency: 'USD', merchant: '20.00 mi @ $0.70 / mi', taxAmount: 0, rateID: '_FAKE_P2P_ID_', isAsked: true},
+            {amount: 4836, currency: 'USD', merchant: '69.09 mi @ $0.70 / mi', taxAmount: 0, rateID: '_FAKE_P2P_ID_', isAsked: true},
+        ],
+    },
+])('drives that were only for oneself come onto a report $name', async ({rate, filed}) => {
+    await countIn('km', 43, {currency: 'USD', enabled: true, ...rate});
+    const stop = (lat: number) => ({address: `${lat} N`, lat, lng: -74});
+    const [typed, byStops] = [
+        await drive('_FAKE_P2P_ID_'),
+        await drive('_FAKE_P2P_ID_', {waypoints: {waypoint0: stop(40), waypoint1: stop(41)}}),
+    ];
+    updateMoneyRequestDistance({transactionID: typed, transactionThreadReportID: undefined, distance: 20});
+    await untilAnswered();
+    const read = () =>
+        [typed, byStops].map((transactionID) => {
+            const {
+                amount,
+                currency,
+                merchant,
+                taxAmount,
+                customUnitRateID: rateID,
+            } = getTransactionDetails(getTransaction(transactionID)) ?? {};
+            const isAsked = !!Lodex.getCached(`transactionViolations_${transactionID}`)?.some(({name}) => name === 'customUnitOutOfPolicy');
+            return {amount, currency, merchant, taxAmount, rateID, isAsked};
+        });
+    await setIsOffline(true);
+    moveExpensesToReport([typed, byStops], getReport(DRAFT));
+    await untilShown();
+    expect(read()).toEqual(filed);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(read()).toEqual(filed);
 });
