@@ -146,16 +146,15 @@ function moveTaxes(report: Report, policy: Policy): LodexData[] {
 }
 
 /** What turns a debt between two people into an expense report. */
-function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partial<Report> {
+function convertIOUReportToExpenseReport(report: Report): Partial<Report> {
     const {total = 0, unheldTotal = total, nonReimbursableTotal = 0, unheldNonReimbursableTotal = nonReimbursableTotal} = report;
-    const changes = {
+    return {
         type: CONST.REPORT.TYPE.EXPENSE,
         total: toStored(total),
         unheldTotal: toStored(unheldTotal),
         nonReimbursableTotal: toStored(nonReimbursableTotal),
         unheldNonReimbursableTotal: toStored(unheldNonReimbursableTotal),
     };
-    return {...changes, reportName: nameByFormula({...report, ...changes}, policy)};
 }
 
 /** Whether the user alone could approve a report for good in a workspace, or nobody has to. */
@@ -259,14 +258,14 @@ export function changeReportWorkspace(report: Report, policy: Policy, isForPayme
         chatReportID: chatID,
         parentReportID: chatID,
         ...(isConverted && {currency: policy.outputCurrency}),
-        ...(isIOU && convertIOUReportToExpenseReport(report, policy)),
+        ...(isIOU && convertIOUReportToExpenseReport(report)),
         ...reroute(report, policy, isForPayment),
     };
     const placed = {...report, ...placement};
     const isDecided = isReportApproved(placed) || isClosedReport(placed) || isSettled(placed);
     // Unless somebody has given it another name
-    const isNamedByFormula = report.reportName === nameByFormula(report, getPolicy(report.policyID));
-    const changes = {...placement, ...(!isDecided && isNamedByFormula && {reportName: nameByFormula(placed, policy)})};
+    const isNamedByFormula = isIOU || (!isDecided && report.reportName === nameByFormula(report, getPolicy(report.policyID)));
+    const changes = {...placement, ...(isNamedByFormula && {reportName: nameByFormula(placed, policy)})};
     const moved = {...placed, ...changes};
     const preview = buildPreview(report, moved);
     const told = tellOfMove(report, policy, chatID);

@@ -102,15 +102,14 @@ export function getManagerWith(expense: Transaction, report: Report, policy: Pol
 
 /** What the workspace's formula calls a report, maybe with other expenses than it has. */
 export function nameByFormula(report: Report, policy: Policy | undefined, expenses?: readonly Transaction[]): string {
-    const formula = isPaidGroupPolicy(policy) && getTitleField(policy)?.defaultValue;
-    if (!formula) {
+    if (!isPaidGroupPolicy(policy)) {
         return report.reportName ?? '';
     }
     const began = {...report, created: report.created ?? report.lastVisibleActionCreated};
     const write = (pattern: string) =>
         populateOptimisticReportFormula(fillIn(pattern, {report: began, policy, expenses}), report, policy).trim();
-    // One that only names fields which nobody has filled in yet gives no name
-    return write(formula) || write(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
+    // One that only names fields which nobody has filled in yet gives no name. Older workspaces have none
+    return write(getTitleField(policy)?.defaultValue ?? '') || write(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
 }
 
 /** The title of a report once it changes, if that differs. One that somebody has given it stays. */
