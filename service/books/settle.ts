@@ -12,6 +12,7 @@ import {fieldsAt, textOf} from '../store/records';
 import type {World} from '../store/World';
 import {
     adminsOf,
+    awayBehind,
     closesOnSubmit,
     defaultApprover,
     firstApprover,
@@ -104,6 +105,12 @@ function managerFor(world: World, report: Report): number | undefined {
     }
     const candidates = [nextApprover(world, report), policyOf(world, policyID)?.ownerAccountID, ...adminsOf(world, policyID)];
     return candidates.find(isFit) ?? managerID;
+}
+
+/** Clients don't know who is away, but have to know who comes next. */
+function awayFrom(world: World, report: Report, managerID = report.managerID ?? 0): number[] | null {
+    const away = awayBehind(world, report, managerID);
+    return away.length > 0 ? away : null;
 }
 
 const hasOtherManager = (world: World, report: Report) => managerFor(world, report) !== (report.managerID ?? 0);
@@ -330,10 +337,11 @@ export function settleReport(books: Books, reportID: string | undefined) {
         followFields(books, before);
     }
     writeTotals(books, reportOf(world, reportID) ?? before);
-    const managerID = managerFor(world, reportOf(world, reportID) ?? before);
+    const totalled = reportOf(world, reportID) ?? before;
+    const managerID = managerFor(world, totalled);
     if (managerID) {
         // Also when it stays the same, since a client has guessed it
-        books.change.merge(`${REPORT}${reportID}`, {managerID});
+        books.change.merge(`${REPORT}${reportID}`, {managerID, insteadOf: awayFrom(world, totalled, managerID)});
     }
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
@@ -362,6 +370,17 @@ export function restateReport(books: Books, before: Report) {
     }
     writeFormulaFields(books, read());
     writePreview(books, read());
+}
+
+/** After somebody has gone away, or is back. What waits stays with whoever has it. */
+export function settleStandIns({service: {world}, change}: Books) {
+    const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+    for (const report of reports.filter(({type, statusNum}) => type === TYPE.EXPENSE && statusNum === STATUS_NUM.SUBMITTED)) {
+        const insteadOf = awayFrom(world, report);
+        if (!isDeepStrictEqual(insteadOf, report.insteadOf ?? null)) {
+            change.merge(`${REPORT}${report.reportID}`, {insteadOf});
+        }
+    }
 }
 
 /** For a chat that a report has left, by deletion or by a move. */

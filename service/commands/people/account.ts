@@ -3,7 +3,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noDelegate, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
-import {expensesOf, reportOf} from '../../books';
+import {expensesOf, reportOf, settleStandIns} from '../../books';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {closeCardsOf} from '../cards/own/closeCard';
 import {errorNow, WRONG_CODE} from '../errors';
@@ -142,12 +142,8 @@ function closeAccount(call: Call): Answer {
 }
 
 /** Reports are approved in every workspace, so the delegate has to be in all of them. */
-function setVacationDelegate({
-    service,
-    change,
-    accountID,
-    text,
-}: Call<'overridePolicyDiffWarning' | 'vacationDelegateEmail'>): Answer | void {
+function setVacationDelegate(call: Call<'overridePolicyDiffWarning' | 'vacationDelegateEmail'>): Answer | void {
+    const {service, change, accountID, text} = call;
     const {accounts, world} = service;
     const typed = accounts.normalize(text('vacationDelegateEmail'));
     const delegateID = accounts.find(typed);
@@ -167,6 +163,7 @@ function setVacationDelegate({
         return {jsonCode: CONST.JSON_CODE.POLICY_DIFF_WARNING, message: 'Not on all workspaces'};
     }
     change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: accounts.loginOf(accountID), delegate});
+    settleStandIns(call);
 }
 
 /** What belongs to an account as a whole: its logins, who stands in for its owner, and its end. */
@@ -179,8 +176,9 @@ export const accountHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {isSubscribedToNewsletter: text('isSubscribed') === 'true'}),
     ),
     [SIDE_EFFECT_REQUEST_COMMANDS.SET_VACATION_DELEGATE]: allow(noDelegate, notLocked, setVacationDelegate),
-    [WRITE_COMMANDS.DELETE_VACATION_DELEGATE]: allow(noDelegate, ({change, accountID}) =>
-        change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null}),
-    ),
+    [WRITE_COMMANDS.DELETE_VACATION_DELEGATE]: allow(noDelegate, (call) => {
+        call.change.mergeOwn(call.accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null});
+        settleStandIns(call);
+    }),
     [WRITE_COMMANDS.CLOSE_ACCOUNT]: allow(noDelegate, notLocked, closeAccount),
 };

@@ -304,7 +304,6 @@ test('whom a category names only after the submission approves before the report
         [{}, PEOPLE.admin],
         // In the place of who is away
         [{insteadOf: [PEOPLE.admin]}, PEOPLE.member],
-        [{vacationer: 'Nadia Osei'}, PEOPLE.member],
     ] as const) {
         await Lodex.set('reportActions_1', {...others, 12: entry('FORWARDED', message, {reportActionID: '12', actorAccountID})});
         expect(ReportUtils.getNextApproverAccountID(submitted)).toBeUndefined();

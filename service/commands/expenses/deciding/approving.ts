@@ -85,14 +85,10 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     change.merge(`${REPORT}${reportID}`, managerID ? {...STATES.submitted, managerID} : {...STATES.approved, approved: timeNow()});
     stopCollecting(call, report);
     const insteadOf = awayBehind(service.world, report, accountID);
-    const [awayNext] = managerID ? awayBehind(service.world, report, managerID) : [];
     tellOfTotal(call, reportID, 'approved', {
         actionName: managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED,
         reportActionID: entryID,
-        originalMessage: {
-            ...(insteadOf.length > 0 && {managerOnVacation: nameOf(service.world, insteadOf[0]), insteadOf}),
-            ...(awayNext && {vacationer: nameOf(service.world, awayNext)}),
-        },
+        ...(insteadOf.length > 0 && {originalMessage: {managerOnVacation: nameOf(service.world, insteadOf[0]), insteadOf}}),
     });
     // Once somebody has looked at a report, it is not approved by itself any more.
     (managerID ? settleReport : advance)(call, reportID);

@@ -212,12 +212,16 @@ test('whoever was asked to approve a report still has what its payer leaves behi
     expect(reportOf(tomas, sock)).toMatchObject({statusNum: 1, managerID: tomas.accountID, total: -1000});
 });
 
+/** Tomás stands in for Ilse. */
+const goAway = () => ilse.setVacationDelegate(ilse.login, tomas.login, true);
+const comeBack = () => ilse.deleteVacationDelegate({creator: ilse.login, delegate: tomas.login});
+
 /** Omar's reports in the studio go to Tomás, and from him to Ilse: all, or those above a limit. */
-const approveInTurn = (approvalLimit?: number) =>
+const approveInTurn = (approvalLimit?: number, first = tomas) =>
     act(() =>
         service.world.change((change) => {
             const tomasSends = approvalLimit ? {approvalLimit, overLimitForwardsTo: ilse.login} : {forwardsTo: ilse.login};
-            const employeeList = {[omar.login]: {submitsTo: tomas.login}, [tomas.login]: tomasSends};
+            const employeeList = {[omar.login]: {submitsTo: first.login}, [tomas.login]: tomasSends};
             change.merge(`policy_${studio}`, {type: 'corporate', approvalMode: 'ADVANCED', employeeList});
         }),
     );
@@ -255,7 +259,7 @@ test.each(['instant', 'manual'] as const)(
     'whoever is away approves nothing more after their stand-in, with reports submitted %s',
     async (frequency) => {
         await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, frequency));
-        await act(() => ilse.setVacationDelegate(ilse.login, tomas.login, true));
+        await act(goAway);
         const [cabin] = await spend(studio, `Cabin ${frequency}`);
         await act(() => frequency === 'manual' && omar.submitReport(reportOf(omar, cabin)));
         await tomas.goOffline();
@@ -263,9 +267,27 @@ test.each(['instant', 'manual'] as const)(
         await new Promise(setImmediate);
         expect(reportOf(tomas, cabin).statusNum).toBe(3);
         await act(tomas.comeBack);
-        await act(() => ilse.deleteVacationDelegate({creator: ilse.login, delegate: tomas.login}));
+        await act(comeBack);
     },
 );
+
+test.each<[string, () => unknown, () => unknown, number]>([
+    ['goes on to an approver who is back', () => goAway(), () => comeBack(), 1],
+    ['goes on to whom the workflow names since', () => approveInTurn(), () => approveInTurn(undefined, ilse), 1],
+    ['is approved by a stand-in who is in line too', () => approveInTurn().then(goAway), () => {}, 3],
+])('a report that is approved offline %s', async (way, before, after, statusNum) => {
+    await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, 'instant'));
+    await act(before);
+    const [bilge] = await spend(studio, `Bilge ${way}`);
+    await act(after);
+    await tomas.goOffline();
+    tomas.approveMoneyRequest(reportOf(tomas, bilge));
+    await new Promise(setImmediate);
+    const shown = reportOf(tomas, bilge).statusNum;
+    await act(tomas.comeBack);
+    await act(comeBack);
+    expect([shown, reportOf(tomas, bilge).statusNum]).toEqual([statusNum, statusNum]);
+});
 
 test('a chat calls its owner to submit a draft as long as that has expenses, also offline', async () => {
     const [rudder] = await spend(studio, 'Rudder');

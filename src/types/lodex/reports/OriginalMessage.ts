@@ -53,7 +53,7 @@ export interface OriginalMessageReportMoney {
     automaticAction?: boolean;
     /** The submission was scheduled. */
     harvesting?: boolean;
-    /** The approver who is away: for whom the actor stood in, and for whom whoever has the report next does. */
+    /** The approver who is away: for whom the actor stood in, and for whom whoever the report was submitted to does. */
     managerOnVacation?: string;
     vacationer?: string;
     /** The accounts of all who were away, and for whom the actor approved. */

@@ -85,6 +85,8 @@ export interface Report extends OfflineFeedback<ReportPendingField> {
     ownerAccountID?: number;
     /** Who is expected to act: payer, approver, receiver or assignee. */
     managerID?: number;
+    /** The approvers who are away, and in whose place the manager has the report. */
+    insteadOf?: number[];
     participants?: Participants;
     invoiceReceiver?: InvoiceReceiver;
 

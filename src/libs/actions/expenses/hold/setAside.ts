@@ -35,6 +35,7 @@ const INHERITED = [
     'policyName',
     'ownerAccountID',
     'managerID',
+    'insteadOf',
     'currency',
     'stateNum',
     'statusNum',

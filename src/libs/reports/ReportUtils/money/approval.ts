@@ -61,21 +61,6 @@ export function getAccountsPassedOnBy(newestFirst: readonly ReportAction[]): num
 }
 
 /**
- * Whether the user has a report in the place of an approver who is away. No entry says to whom one went that was submitted from the start
- * or came from another workspace, but only a stand-in has it then without being in its chain.
- */
-function isStandIn(newestFirst: readonly ReportAction[], chain: readonly string[]): boolean {
-    const {SUBMITTED, FORWARDED, TAKE_CONTROL, REROUTE, CHANGE_POLICY, MOVED} = TYPE;
-    const handover = newestFirst.find((action) =>
-        isActionOfType(action, SUBMITTED, FORWARDED, TAKE_CONTROL, REROUTE, CHANGE_POLICY, MOVED),
-    );
-    if (isActionOfType(handover, SUBMITTED, FORWARDED)) {
-        return !!getOriginalMessage(handover)?.vacationer;
-    }
-    return !isActionOfType(handover, TAKE_CONTROL, REROUTE) && !chain.includes(getCurrentUserEmail());
-}
-
-/**
  * An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. `transactions`
  * are those with which it goes on.
  */
@@ -103,8 +88,8 @@ export function getNextApproverAccountID(
     if (chain.length === 0) {
         return submitTo;
     }
-    const done = new Set([getCurrentUserEmail(), ...getLoginsOfAccounts(getAccountsPassedOnBy(newestFirst))]);
-    const isTurnTaken = report?.managerID === currentAccountID && isStandIn(newestFirst, chain);
-    const next = chain.filter((login) => !done.has(login))[isTurnTaken ? 1 : 0];
+    const away = (report?.managerID === currentAccountID && report?.insteadOf) || [];
+    const done = new Set([getCurrentUserEmail(), ...getLoginsOfAccounts([...getAccountsPassedOnBy(newestFirst), ...away])]);
+    const next = chain.find((login) => !done.has(login));
     return next === undefined ? undefined : getAccountIDsOfLogins([next])[0];
 }
