@@ -144,11 +144,16 @@ function writePreview({service: {world}, change}: Books, report: Report) {
     }
 }
 
-/** A paid report shows only fields of its own, so it takes those of its workspace along, also while the payment waits for an account. */
+/**
+ * A paid report shows only fields of its own, so it takes those of its workspace along, also while the payment waits for an account. The title
+ * tells that it has them, and goes when the payment is taken back.
+ */
 function keepFields({service: {world}, change}: Books, {reportID, policyID, type, statusNum, isWaitingOnBankAccount, fieldList}: Report) {
-    const isPaid = statusNum === STATUS_NUM.REIMBURSED || isWaitingOnBankAccount;
-    if (type === TYPE.EXPENSE && isPaid && !fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]) {
-        change.merge(`${REPORT}${reportID}`, {fieldList: {...policyOf(world, policyID)?.fieldList, ...fieldList}});
+    const isPaid = statusNum === STATUS_NUM.REIMBURSED || !!isWaitingOnBankAccount;
+    const title = CONST.REPORT_FIELD_TITLE_FIELD_ID;
+    if (type === TYPE.EXPENSE && isPaid !== !!fieldList?.[title]) {
+        const kept = isPaid ? {...policyOf(world, policyID)?.fieldList, ...fieldList} : {[title]: null};
+        change.merge(`${REPORT}${reportID}`, {fieldList: kept});
     }
 }
 

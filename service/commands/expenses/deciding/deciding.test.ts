@@ -148,6 +148,18 @@ test('neither a paid report nor an invoice has a field on its PDF that came late
     expect(await readPDF(invoice)).toMatch(/INV-0431 +Company +Harbor & Pine(?!.*(Studio|Later))/);
 });
 
+test('a report that is paid again takes the fields along that its workspace has by then', async () => {
+    const pay = () => send('ilse', 'PayMoneyRequest', {reportID: APPROVED, ...elsewhere});
+    const takeBack = () => send('ilse', 'CancelPayment', {reportID: APPROVED});
+    await pay();
+    await takeBack();
+    const tallivo_field_id_PIER = {fieldID: 'field_id_PIER', name: 'Pier', type: 'text', target: 'expense', defaultValue: 'One'};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {fieldList: {tallivo_field_id_PIER}}));
+    await pay();
+    expect(reportOf(service.world, APPROVED)).toMatchObject({statusNum: 4, fieldList: {tallivo_field_id_PIER}});
+    await takeBack();
+});
+
 test('a booking alone is neither approved nor paid until a card has been charged', async () => {
     const [booking, ...others] = expensesOf(service.world, WITH_ILSE).map(({transactionID}) => `transactions_${transactionID}`);
     const book = (fields: {managedCard: boolean}) =>
