@@ -85,8 +85,8 @@ export function workflowOf(world: World, policyID: string | undefined, submitter
 }
 
 /**
- * Who approves a report, in order: those whom its categories and tags name, then the submitter's approver and whom each forwards to. A
- * submitter who may not approve their own report is passed over.
+ * Who approves a report, in order: those whom its categories and tags name while these are on, then the submitter's approver and whom each
+ * forwards to. A submitter who may not approve their own report is passed over.
  */
 export function approvalChain(world: World, report: Report): number[] {
     const policy = policyOf(world, report.policyID);
@@ -99,8 +99,8 @@ export function approvalChain(world: World, report: Report): number[] {
     const approverOf = (field: string) => (value: string | undefined) =>
         rules.find(({applyWhen}) => applyWhen.some((when) => when.field === field && when.value === value))?.approver;
     const named = [
-        ...expenses.map(({category}) => category).map(approverOf('category')),
-        ...expenses.flatMap(({tag = ''}) => levelsOf(tag)).map(approverOf('tag')),
+        ...(policy.areCategoriesEnabled === false ? [] : expenses.map(({category}) => category).map(approverOf('category'))),
+        ...(policy.areTagsEnabled === false ? [] : expenses.flatMap(({tag = ''}) => levelsOf(tag)).map(approverOf('tag'))),
     ];
     const line: string[] = [];
     let next = firstInLine(policy, submitter);

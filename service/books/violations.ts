@@ -118,7 +118,8 @@ function checkRules(expense: Transaction, {policy, categories, end, isMeasured}:
         return [];
     }
     const {outputCurrency: currency, maxExpenseAge: maxAge} = policy;
-    const category = categories[expense.category ?? ''];
+    // An expense from before categories were switched off still has one, whose rules no page shows any more
+    const category = policy.areCategoriesEnabled === false ? undefined : categories[expense.category ?? ''];
     const day = Date.parse(dayOf(expense));
     const isFuture = day > Date.now() + LATEST_ZONE && violation(VIOLATIONS.FUTURE_DATE);
     if (!policy.areRulesEnabled) {

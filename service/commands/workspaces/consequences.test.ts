@@ -185,6 +185,24 @@ test('what a category comes to counts over all days of a report', async () => {
     expect(violationsOf(service.world, one).map(({name}) => name)).toContain('overCategoryLimit');
 });
 
+test('what is set for a category or a tag acts on expenses only while these are on', async () => {
+    const report = reportOf(service.world, '4200000000000100')!;
+    const [transactionID = ''] = expensesOf(service.world, report.reportID).map((expense) => expense.transactionID);
+    service.world.change((change) => change.merge(`transactions_${transactionID}`, {category: 'Postage', tag: 'Studio'}));
+    await send(ILSE, 'SetPolicyCategoryMaxAmount', {categoryName: 'Postage', maxExpenseAmount: '1', expenseLimitType: 'expense'});
+    await send(ILSE, 'SetPolicyCategoryApprover', {categoryName: 'Postage', approver: NGOZI});
+    await send(ILSE, 'SetPolicyTagApprover', {tagName: 'Studio', approver: PRIYA});
+    const read = () => ({
+        named: approvalChain(service.world, report).filter((accountID) => [NGOZI, PRIYA].map(idOf).includes(accountID)),
+        isOverLimit: violationsOf(service.world, transactionID).some(({name}) => name === 'overCategoryLimit'),
+    });
+    expect(read()).toEqual({named: [NGOZI, PRIYA].map(idOf), isOverLimit: true});
+    await send(ILSE, 'EnablePolicyCategories', {enabled: 'false'});
+    expect(read()).toEqual({named: [idOf(PRIYA)], isOverLimit: false});
+    await send(ILSE, 'EnablePolicyTags', {enabled: 'false'});
+    expect(read().named).toEqual([]);
+});
+
 test('without rules nothing is approved or paid by itself', async () => {
     await send(ILSE, 'EnablePolicyAutoApprovalOptions', {enabled: 'true'});
     await send(ILSE, 'EnablePolicyAutoReimbursementLimit', {enabled: 'true'});

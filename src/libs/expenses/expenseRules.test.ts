@@ -242,6 +242,13 @@ describe('violations', () => {
         expect(getViolationsLodexData(expense(), [], {...policy, ...none}, {}, {Meals: {...categories.Meals, ...none}}).value).toEqual([]);
     });
 
+    test('leave out the rules of a category while categories are off', () => {
+        const Meals = {name: 'Meals', enabled: false, maxExpenseAmount: 1, maxAmountNoReceipt: 0, areCommentsRequired: true};
+        const find = (areCategoriesEnabled: boolean) =>
+            getViolationsLodexData(expense(), [], {...policy, areCategoriesEnabled}, {}, {Meals}).value.map(({name}) => name);
+        expect([find(true).length, find(false)]).toEqual([4, []]);
+    });
+
     test('follow the deletion of a category, and go back when it is refused', () => {
         const lists: Record<string, LodexUpdate[]> = {};
         const transactionsAndViolations = {1: {transactions: {transactions_7: expense()}, violations: {}}};

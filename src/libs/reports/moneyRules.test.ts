@@ -294,6 +294,18 @@ test.each<[string, Partial<Transaction>, string[]]>([
     await Lodex.multiSet({transactions_7: expense, transactions_8: null});
 });
 
+test.each([
+    ['category', {areCategoriesEnabled: false}],
+    ['tag', {areTagsEnabled: false}],
+] as const)('whom a %s names approves only while these are on', async (field, off) => {
+    const applyWhen = [{condition: 'matches', field, value: 'Travel'} as const];
+    const named = {...chained, rules: {approvalRules: [{approver: loginOf('admin'), applyWhen}]}};
+    await Lodex.set('transactions_7', {...expense, [field]: 'Travel'});
+    const chains = [named, {...named, ...off}].map((workspace) => ReportUtils.getApprovalChain(workspace, report));
+    expect(chains).toEqual([['admin', 'approver'].map(loginOf), [loginOf('approver')]]);
+    await Lodex.set('transactions_7', expense);
+});
+
 test('whom a category names only after the submission approves before the report is done', async () => {
     const submitted: Report = {...report, stateNum: 1, statusNum: 1};
     await signInAs('approver');

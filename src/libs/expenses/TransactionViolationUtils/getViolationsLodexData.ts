@@ -68,7 +68,9 @@ const isCorporate = ({type}: Policy) => type === CONST.POLICY.TYPE.CORPORATE;
 const hasRules = (policy: Policy) => isCorporate(policy) && policy.areRulesEnabled !== false;
 const isLimit = (limit: number | null | undefined): limit is number =>
     typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
-const getOwnCategory = ({transaction, categories}: Subject) => findRenamed(categories, transaction.category ?? '');
+/** Once categories are switched off, those that expenses still have set no rules any more. */
+const getOwnCategory = ({transaction, policy, categories}: Subject) =>
+    policy.areCategoriesEnabled === false ? undefined : findRenamed(categories, transaction.category ?? '');
 
 function findCategory(subject: Subject): TransactionViolations {
     const {transaction, policy, categories} = subject;

@@ -66,15 +66,20 @@ export function getManagerAccountID(policy: MaybePolicy, report: Pick<Report, 'o
     return getAccountID(getManagerLogin(policy, report));
 }
 
-/** The approvers whom the workspace's rules name for the categories and tags of a report's expenses, in the order of the expenses. */
+/**
+ * The approvers whom the workspace's rules name for the categories and tags of a report's expenses, in the order of the expenses. While
+ * either is switched off, no page shows its approvers, and expenses from before still have it.
+ */
 export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Transaction[]): string[] {
     const rules = (policy?.areRulesEnabled !== false && policy?.rules?.approvalRules) || [];
     const oldestFirst = [...transactions].sort((a, b) => (a.created < b.created ? -1 : 1));
     const findApprover = (field: 'category' | 'tag', value: string | undefined) =>
         value ? rules.find(({applyWhen}) => applyWhen.some((rule) => rule.field === field && rule.value === value))?.approver : undefined;
     const approvers = [
-        ...oldestFirst.map(({category}) => findApprover('category', category)),
-        ...oldestFirst.flatMap(({tag}) => getTagArrayFromName(tag ?? '')).map((name) => findApprover('tag', name)),
+        ...(policy?.areCategoriesEnabled === false ? [] : oldestFirst.map(({category}) => findApprover('category', category))),
+        ...(policy?.areTagsEnabled === false
+            ? []
+            : oldestFirst.flatMap(({tag}) => getTagArrayFromName(tag ?? '')).map((name) => findApprover('tag', name))),
     ];
     return [...new Set(approvers)].filter((approver) => approver !== undefined);
 }
