@@ -108,9 +108,7 @@ it("tells visitors of a public room who speaks there, but nobody's address or te
     await (await TestClient.signIn(service, login)).send('AddComment', {reportID, reportActionID: '901', reportComment});
     const pushed = service.world.vault.updatesSince(VISITOR_ID, start.lastUpdateID ?? 0);
     for (const reply of [pushed, await visitor.send('OpenReport', {reportID}), await visitor.send('OpenApp')]) {
-        expect(JSON.stringify(reply)).toMatch(
-            /"html":"Ask @Zofia W\u00f3jcik or @Iver Hagen or <mention-user accountID=\\"\d+\\"><\/mention-user> or @Hidden"/,
-        );
+        expect(JSON.stringify(reply)).toContain('"html":"Ask @Zofia W\u00f3jcik or @Iver Hagen or @Hidden or @Hidden"');
         expect(JSON.stringify([start, reply])).not.toMatch(/\w+@(harborandpine|fjordpost)|5005550006/i);
     }
     // Nor do they learn what was said before they came, once it is not public any more

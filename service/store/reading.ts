@@ -118,17 +118,10 @@ function withoutLogins(world: World, record: unknown, getFurtherLogins: World['f
         typeof text === 'string'
             ? text.replace(MENTION, (_mention, tag: string | undefined, typed: string) => {
                   const login = unescapeText(typed).toLowerCase();
-                  const accountID = getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login);
-                  if (accountID === undefined) {
-                      // It may be the former login of somebody, which is forgotten at the next start
-                      return '@Hidden';
-                  }
-                  const name = nameOf(accountID);
-                  if (!tag) {
-                      return `@${name || 'Hidden'}`;
-                  }
-                  // The name comes with the words, since visitors are told nothing else of people who are not in the room
-                  return name ? `@${escapeText(name)}` : `<mention-user accountID="${accountID}"></mention-user>`;
+                  // The name comes with the words, since visitors are told nothing else of people who are not in the room. An unknown address
+                  // may be the former login of somebody, which is forgotten at the next start.
+                  const name = nameOf(getFurtherLogins().get(login) ?? world.index.accountOfLogin.get(login)) || 'Hidden';
+                  return `@${tag ? escapeText(name) : name}`;
               })
             : undefined,
     );
