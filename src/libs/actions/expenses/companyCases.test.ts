@@ -111,6 +111,15 @@ test('and is called at once as its new workspace calls its reports', async () =>
     await act(omar.comeBack);
 });
 
+test('and the chat that it leaves goes on with the report that has taken its place there', async () => {
+    const [hotel] = await spend(studio, 'Hotel');
+    await ilse.goOffline();
+    ilse.changeReportWorkspace(reportOf(ilse, hotel), ilse.getPolicy(shop)!);
+    const next = omar.createNewReport(studio);
+    await act(ilse.comeBack);
+    expect(ilse.getPolicyExpenseChat(omar.accountID, studio)?.iouReportID).toBe(next?.reportID);
+});
+
 test('a title that tells of expenses follows them offline, until somebody gives the report another', async () => {
     await act(() => ilse.setPolicyDefaultReportTitle(studio, '{report:startdate} {report:enddate} {report:total} {report:expensescount}'));
     const [mop, pail, soap] = await spend(studio, 'Mop', 'Pail', 'Soap');
@@ -127,7 +136,10 @@ test('a title that tells of expenses follows them offline, until somebody gives 
     );
     const edit = {transactionID, transactionThreadReportID: threadID, amount: 500, currency: 'USD'};
     expect(await titleAfter(() => omar.updateMoneyRequestAmountAndCurrency(edit))).toBe('2026-02-01 2026-03-04 $25.00 3');
-    expect(await titleAfter(() => omar.moveExpensesToReport([otherID, lastID], undefined))).toBe('2026-02-01 2026-02-01 $5.00 1');
+    expect(await titleAfter(() => omar.moveExpensesToReport([otherID], undefined))).toBe('2026-02-01 2026-03-04 $15.00 2');
+    const place = {report: reportOf(omar, mop), reportActions: [omar.findExpenseEntry(soap)!]};
+    expect(await titleAfter(() => omar.deleteTransactions(place, [lastID]))).toBe('2026-02-01 2026-02-01 $5.00 1');
+    expect(await titleAfter(() => spend(studio, 'Rag'))).toBe('2026-02-01 2026-03-04 $15.00 2');
     await act(omar.comeBack);
     const window = await TestClient.signIn(service, omar.login);
     await act(() => window.send('RenameReport', {reportID: reportOf(omar, mop).reportID, reportName: 'Cleaning'}));
@@ -136,13 +148,15 @@ test('a title that tells of expenses follows them offline, until somebody gives 
     await act(omar.comeBack);
 });
 
-test('and the chat that it leaves goes on with the report that has taken its place there', async () => {
-    const [hotel] = await spend(studio, 'Hotel');
+test('and so do the titles of a report and of what its approver sends back from it', async () => {
+    await act(() => ilse.setPolicyDefaultReportTitle(studio, '{report:total} {report:expensescount}'));
+    const [broom, brush] = await spend(studio, 'Broom', 'Brush', 'Comb');
+    await act(() => omar.submitReport(reportOf(omar, broom)));
     await ilse.goOffline();
-    ilse.changeReportWorkspace(reportOf(ilse, hotel), ilse.getPolicy(shop)!);
-    const next = omar.createNewReport(studio);
+    ilse.rejectMoneyRequest(brush?.transactionID ?? '', 'Why?');
+    await new Promise(setImmediate);
+    expect([broom, brush].map((expense) => reportOf(ilse, expense).reportName)).toEqual(['$20.00 2', '$10.00 1']);
     await act(ilse.comeBack);
-    expect(ilse.getPolicyExpenseChat(omar.accountID, studio)?.iouReportID).toBe(next?.reportID);
 });
 
 test('whoever comes into a workspace with a report that was moved offline stands there once, by the address that they have since', async () => {

@@ -13,6 +13,7 @@ import {
     getParentReportAction,
     getReport,
     getTitleField,
+    isExpenseReport,
     isInvoiceRoom,
     isIOUReport,
     isOpenReport,
@@ -115,7 +116,7 @@ export function nameByFormula(report: Report, policy: Policy | undefined, expens
 /** The title of a report once it changes, if that differs. One that somebody has given it stays. */
 export function followFormula(report: Report, changes: Partial<Report>, expenses?: readonly Transaction[]): Pick<Report, 'reportName'> {
     const policy = getPolicy(report.policyID);
-    if (report.reportName !== nameByFormula(report, policy)) {
+    if (!isExpenseReport(report) || report.reportName !== nameByFormula(report, policy)) {
         return {};
     }
     const reportName = nameByFormula({...report, ...changes}, policy, expenses);

@@ -33,6 +33,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getNextStepUpdates} from '../getNextStepUpdates';
+import {getExpensesAfter} from '../updates';
 import {buildExpense, getExpenseParameters} from './buildExpense';
 import {beginChatWith, findExpenseChat, getPerson} from './expenseChat';
 import type {ExpenseChat} from './expenseChat';
@@ -76,10 +77,7 @@ function addToReport(
     const totals = getChangedTotals(before, [{after: expense}]);
     // Until somebody gives it another name
     const isNamedByFormula = isNew || before.reportName === nameByFormula(before, policy);
-    const expenses = [
-        ...getReportTransactions(before.reportID).filter(({transactionID}) => transactionID !== expense.transactionID),
-        expense,
-    ];
+    const expenses = getExpensesAfter(before.reportID, [{before: expense, after: expense}]);
     const changes = {
         ...totals,
         ...getNewestEntryFields(isNew ? undefined : before, entry),

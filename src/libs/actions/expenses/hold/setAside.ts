@@ -22,9 +22,10 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {LeftBehind} from '@src/types/commands/expenses';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {followFormula} from '../create/expenseReport';
 import {addEntry, addReport, within} from '../create/newRecords';
 import {getNextStepUpdates} from '../getNextStepUpdates';
-import {getViolationsWithout, setViolations} from '../updates';
+import {getExpensesAfter, getViolationsWithout, setViolations} from '../updates';
 import {getEntryOfExpense} from './expenseUpdates';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -89,15 +90,15 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
         lastVisibleActionCreated: created.created,
         ...fields,
     };
-    const remaining = getChangedTotals(
-        report,
-        expenses.map((before) => ({before})),
-    );
+    const leaving = expenses.map((before) => ({before}));
+    const remainder = getChangedTotals(report, leaving);
+    const remaining = {...remainder, ...followFormula(report, remainder, getExpensesAfter(report.reportID, leaving))};
     const totals = getChangedTotals(
         empty,
         arriving.map((after) => ({after})),
     );
-    const aside = {...empty, ...totals};
+    const begun = {...empty, ...totals};
+    const aside = {...begun, ...followFormula(report, begun, arriving)};
     // Whoever approves the report may not see the chat in which it stands
     const chat = getParentReport(report);
     const preview = {

@@ -10,7 +10,7 @@ import {
     hasViolation,
     isTransactionPendingDelete,
 } from '@src/libs/expenses/TransactionUtils';
-import {getParentReportAction, getReport, isExpenseReport} from '@src/libs/reports/ReportUtils';
+import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -59,7 +59,7 @@ function updateReport(report: Report, changes: readonly BookedChange[]): LodexDa
     // A change that leaves the next step as it is must not name it: it would bring back what an earlier, refused change had made of it.
     const isSameStep = isEqual(removeNestedNullValues(buildOptimisticNextStep(nextStep)), report.nextStep);
     return joinUpdates(
-        optimisticMerge(`${REPORT}${reportID}`, {...totals, ...(isExpenseReport(report) && followFormula(report, totals, transactions))}),
+        optimisticMerge(`${REPORT}${reportID}`, {...totals, ...followFormula(report, totals, transactions)}),
         preview
             ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
                   [preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount},
