@@ -192,9 +192,13 @@ export function readTimeAfter(world: World, accountID: number, reportID: string,
     return textOf(lastReadTime) < textOf(lastVisibleActionCreated) ? lastReadTime : stepTime;
 }
 
+/** Who took the step that an entry tells of. The preview of a report has its owner's name, but moves with whoever adds to the report. */
+export const doerOf = ({actionName, actorAccountID, childLastActorAccountID}: Fields) =>
+    Number((actionName === TYPE.REPORT_PREVIEW && childLastActorAccountID) || actorAccountID);
+
 /** Adds an entry to a report, and counts it at the entry that the report hangs from. */
 export function addAction(world: World, change: Change, reportID: string, action: Fields) {
-    const accountID = Number(action.actorAccountID);
+    const accountID = doerOf(action);
     const reportActionID = textOf(action.reportActionID);
     if (!isID(reportActionID)) {
         refuse('An entry needs an ID');

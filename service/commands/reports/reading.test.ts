@@ -79,8 +79,11 @@ it('tells whoever submitted an expense what others say about it, until they leav
     await ilse.send('AddComment', {reportID: '909', reportActionID: '910', reportComment: 'And here?'});
     expect(['907', '909', '915'].map((id) => hears(id))).toEqual(['always', 'mute', 'hidden']);
     // Each of them is the only one of its report from now on
+    await ilse.send('ReadNewestAction', {reportID: chatReportID, lastReadTime: ''});
     await ilse.send('ApproveMoneyRequest', {reportID: '915', full: 'false', asideReportID: '916'});
     expect(['915', '916'].map((id) => hears(id))).toEqual(['hidden', 'always']);
+    // What stays behind is news to its owner, not to whoever left it there
+    expect([isUnread(chatReportID), isUnread(chatReportID, login)]).toEqual([false, true]);
     for (const moneyRequestReportID of ['917', '918']) {
         const onReport = {...ids, ...expense, moneyRequestReportID};
         for (const end of ['1', '2']) {

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../../access';
 import {faceOf, letLookIn} from '../../books';
-import {chatBetween, createChat, messageOf, sortedActions} from '../../chats/chats';
+import {chatBetween, createChat, doerOf, messageOf, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
 import {entryAbove, mayRead, readsEntry} from '../../store/reading';
@@ -16,7 +16,7 @@ import {introduce, inviteesOf, mentionedIDs} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;
-const {ADD_COMMENT, REPORT_PREVIEW} = CONST.REPORT.ACTIONS.TYPE;
+const {ADD_COMMENT} = CONST.REPORT.ACTIONS.TYPE;
 const PAGE = 50;
 
 /** A run of a report's entries, and whether there are more on either side. */
@@ -252,11 +252,7 @@ function setLastRead({service, change, accountID}: Call, reportID: string, lastR
 }
 
 /** Somebody's own steps are no news to them. Their words are, since they can only be unread where they have been marked so. */
-function isNewsTo(accountID: number, {actionName, actorAccountID, childLastActorAccountID}: Fields): boolean {
-    // The preview of a report moves to the end of its chat with whoever adds to the report
-    const actorID = (actionName === REPORT_PREVIEW && childLastActorAccountID) || actorAccountID;
-    return actionName === ADD_COMMENT || actorID !== accountID;
-}
+const isNewsTo = (accountID: number, entry: Fields) => entry.actionName === ADD_COMMENT || doerOf(entry) !== accountID;
 
 /** A client that was offline tells late what it had read. What its user has done there since, or what only then came here, stays read. */
 function readNewest(call: Call<'lastReadTime'>, reportID: string) {

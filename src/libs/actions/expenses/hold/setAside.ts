@@ -88,6 +88,7 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
         chatReportID: parentReportID,
         parentReportActionID: rand64(),
         lastVisibleActionCreated: created.created,
+        lastReadTime: created.created,
         ...fields,
     };
     const leaving = expenses.map((before) => ({before}));
