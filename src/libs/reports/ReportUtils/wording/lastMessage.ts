@@ -2,6 +2,7 @@ import {escapeText} from '@commonkit/escapeText';
 import {getLastVisibleAction, getLastVisibleMessage} from '@src/libs/reports/ReportActionsUtils';
 import type {ActionsToMerge} from '@src/libs/reports/ReportActionsUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {getReport} from '../store';
 
 export type LastMessageFields = Required<
     Pick<Report, 'lastMessageText' | 'lastMessageHtml' | 'lastVisibleActionCreated' | 'lastActorAccountID'>
@@ -20,10 +21,13 @@ export function optimisticReportLastData(
         changes,
         lastAction,
     );
+    const lastActionCreated = lastAction?.created ?? '';
+    const {lastVisibleActionCreated = lastActionCreated} = getReport(reportID) ?? {};
     return {
         lastMessageText,
         lastMessageHtml,
-        lastVisibleActionCreated: lastAction?.created ?? '',
+        // A question to the user alone may be newer than what counts as news
+        lastVisibleActionCreated: lastActionCreated < lastVisibleActionCreated ? lastActionCreated : lastVisibleActionCreated,
         lastActorAccountID: lastAction?.actorAccountID ?? null,
     };
 }
