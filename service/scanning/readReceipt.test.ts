@@ -32,6 +32,10 @@ test.each([
     ['Total ¥3,500', {USD: 'JPY', JPY: undefined, CNY: undefined}],
     ['Total $35.00', {EUR: 'USD', CAD: undefined}],
     ['Total 350 kr', {USD: 'nothing', NOK: undefined}],
+    ['Total ￥3,500', {USD: 'JPY', JPY: undefined}],
+    ['Total ₩35,000', {USD: 'nothing', KRW: undefined}],
+    ['Total R$ 35,00', {USD: 'BRL'}],
+    ['Paid by VISA$35.00, total', {USD: undefined}],
 ])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {
     const readFor = (chosen: string) => readLines(['Hotel Norr', line], chosen) ?? {currency: 'nothing'};
     expect(Object.fromEntries(Object.keys(expected).map((chosen) => [chosen, readFor(chosen).currency]))).toEqual(expected);

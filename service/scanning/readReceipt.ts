@@ -27,7 +27,23 @@ const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
 /** Digits with separators between them; a blank only before a group of three. */
 const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
-const SYMBOLS: Record<string, string> = {'€': 'EUR', '£': 'GBP', zł: 'PLN', '₹': 'INR', US$: 'USD'};
+const SIGNS = new Map([
+    ['€', 'EUR'],
+    ['£', 'GBP'],
+    ['zł', 'PLN'],
+    ['₹', 'INR'],
+    ['US$', 'USD'],
+    ['A$', 'AUD'],
+    ['AU$', 'AUD'],
+    ['C$', 'CAD'],
+    ['CA$', 'CAD'],
+    ['HK$', 'HKD'],
+    ['MX$', 'MXN'],
+    ['NT$', 'TWD'],
+    ['NZ$', 'NZD'],
+    ['R$', 'BRL'],
+    ['S$', 'SGD'],
+]);
 /** Signs of several currencies, each with the one that it means where the user chose none of them. Crowns could then be any. */
 const SHARED_SIGNS = new Map([
     ['$', 'USD'],
@@ -50,14 +66,13 @@ const narrowSignOf = (currency: string) =>
 
 /** A bare "$" may be one of many currencies, so it leaves the one that the user chose, if that is written so. */
 function currencyIn(line: string, chosenCurrency: string): string | undefined {
-    const named =
-        line.match(/\b[A-Z]{3}\b/g)?.find(isKnownCurrency) ?? Object.entries(SYMBOLS).find(([symbol]) => line.includes(symbol))?.[1];
-    const sign = line
-        .toLowerCase()
-        .match(/\p{L}+|[$¥]/gu)
-        ?.find((part) => SHARED_SIGNS.has(part));
-    const isChosen = !sign || !chosenCurrency || narrowSignOf(chosenCurrency) === sign;
-    return named ?? (isChosen ? undefined : SHARED_SIGNS.get(sign));
+    const signs = line.normalize('NFKC').match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu) ?? [];
+    const named = line.match(/\b[A-Z]{3}\b/g)?.find(isKnownCurrency) ?? signs.map((sign) => SIGNS.get(sign)).find(Boolean);
+    const shared = signs
+        .map((sign) => (sign.endsWith('$') ? '$' : sign.toLowerCase()))
+        .find((sign) => SHARED_SIGNS.has(sign) || /\p{Sc}/u.test(sign));
+    const isChosen = !shared || !chosenCurrency || narrowSignOf(chosenCurrency) === shared;
+    return named ?? (isChosen ? undefined : (SHARED_SIGNS.get(shared) ?? UNCLEAR));
 }
 
 function dayIn(text: string): string | undefined {
