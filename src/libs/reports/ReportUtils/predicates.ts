@@ -284,12 +284,15 @@ export function isUnread(report: Report | null | undefined, oneTransactionThread
 }
 
 /**
- * The user has read their own step in a report. What others wrote there before stays unread, since an expense is also added from elsewhere:
- * the service counts it so too, and would bring it back as new to whoever reads it before the step has left. A report that begins here
- * has no such time yet.
+ * The user has read their own step in a report. What others wrote there before stays unread, since an expense is also added from elsewhere,
+ * unless the user writes there too: the service counts it so, and would bring it back as new to whoever reads it before the step has left.
+ * A report that begins here has no such time yet.
  */
-export const getReadTimeAfterStep = (report: Report | undefined, created: string): Pick<Report, 'lastReadTime'> =>
-    report?.lastReadTime && isNewer(report) ? {} : {lastReadTime: created};
+export const getReadTimeAfterStep = (
+    report: Report | undefined,
+    {actionName, created}: Pick<ReportAction, 'actionName' | 'created'>,
+): Pick<Report, 'lastReadTime'> =>
+    report?.lastReadTime && isNewer(report) && actionName !== CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT ? {} : {lastReadTime: created};
 
 /** Whether somebody called the user since they last looked, also in the thread that is shown as part of the report. */
 export function isUnreadWithMention(report: Report | null | undefined): boolean {

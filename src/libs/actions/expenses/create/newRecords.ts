@@ -89,7 +89,7 @@ export function getNewestEntryFields(report: Report | undefined, entry: ReportAc
         lastMessageHtml: escapeText(text),
         lastActorAccountID: entry.actorAccountID,
         lastVisibleActionCreated: entry.created,
-        ...getReadTimeAfterStep(report, entry.created),
+        ...getReadTimeAfterStep(report, entry),
     };
 }
 

@@ -32,12 +32,15 @@ export function addToThread(threadID: string | undefined, entries: ReportAction[
         return {};
     }
     const thread = getReport(threadID);
-    const {created} = entries.at(-1) ?? first;
+    const newest = entries.at(-1) ?? first;
     return joinUpdates(
         forgetRefusedEntries(threadID, first),
         ...entries.map((entry) => addEntry(threadID, entry, error && entry === first ? errorWithTranslationKey(error) : undefined)),
         thread
-            ? optimisticMerge(`${REPORT}${threadID}`, {lastVisibleActionCreated: created, ...getReadTimeAfterStep(thread, created)})
+            ? optimisticMerge(`${REPORT}${threadID}`, {
+                  lastVisibleActionCreated: newest.created,
+                  ...getReadTimeAfterStep(thread, newest),
+              })
             : {},
     );
 }

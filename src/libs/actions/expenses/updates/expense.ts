@@ -45,7 +45,7 @@ export function addSystemEntry(reportID: string | undefined, entry: ReportAction
         optimisticMerge(`${REPORT}${reportID}`, {
             lastActorAccountID: actorAccountID,
             lastVisibleActionCreated: created,
-            ...getReadTimeAfterStep(report, created),
+            ...getReadTimeAfterStep(report, entry),
         }),
     );
 }

@@ -2,7 +2,6 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {DateUtils} from '@src/libs/formats/DateUtils';
 import {buildOptimisticTaskReportAction, getParentReport, getParentReportAction, getReadTimeAfterStep} from '@src/libs/reports/ReportUtils';
 import type {Report, StateNum, StatusNum} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -36,7 +35,7 @@ export function buildTaskData(task: Report, taskReportID: string = task.reportID
             optimisticMerge(`${REPORT}${taskReportID}`, {
                 stateNum: STATE_NUM.APPROVED,
                 statusNum: STATUS_NUM.APPROVED,
-                ...getReadTimeAfterStep(task, DateUtils.getDBTimeWithSkew()),
+                ...getReadTimeAfterStep(task, action),
             }),
             tellInReport(taskReportID, action, 'task.messages.error'),
             changeAtParent(task, STATE_NUM.APPROVED, STATUS_NUM.APPROVED, isWaitedFor ? getOutstandingChildTask(task) : undefined),
@@ -62,7 +61,7 @@ export function reopenTask(task: Report, currentUserAccountID: number) {
                 stateNum: STATE_NUM.OPEN,
                 statusNum: STATUS_NUM.OPEN,
                 lastVisibleActionCreated: action.created,
-                ...getReadTimeAfterStep(task, action.created),
+                ...getReadTimeAfterStep(task, action),
                 lastMessageText: 'marked as incomplete',
                 lastActorAccountID: action.actorAccountID,
             }),
