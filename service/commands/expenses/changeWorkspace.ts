@@ -207,7 +207,7 @@ function reroute(call: Call<'isForPayment'>, before: Report) {
 }
 
 function movePreview(call: Call<'reportPreviewReportActionID'>, report: Report, chatID: string) {
-    const {service, change, text} = call;
+    const {service, change, accountID, text} = call;
     const {world} = service;
     const {reportID, parentReportID: oldChatID = '', parentReportActionID: oldPreviewID = ''} = report;
     const preview = fieldsAt(world.shared(`${REPORT_ACTIONS}${oldChatID}`), oldPreviewID);
@@ -217,7 +217,8 @@ function movePreview(call: Call<'reportPreviewReportActionID'>, report: Report, 
     change.merge(`${REPORT_ACTIONS}${oldChatID}`, {[oldPreviewID]: null});
     refreshLastMessage(world, change, oldChatID);
     change.merge(`${REPORT}${reportID}`, {chatReportID: chatID, parentReportID: chatID, parentReportActionID: previewID});
-    addAction(world, change, chatID, {...preview, reportActionID: previewID, reportID: chatID, created: timeNow()});
+    const place = {reportActionID: previewID, reportID: chatID, created: timeNow()};
+    addAction(world, change, chatID, {...preview, ...place, childLastActorAccountID: accountID});
 }
 
 function tellOfMove(
