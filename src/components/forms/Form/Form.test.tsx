@@ -351,6 +351,26 @@ test('an error comes up only when the mouse is released, so that nothing moves u
     await screen.findByText('This field is required');
 });
 
+test('a name that was just given is not called taken while its form closes', async () => {
+    const names: unknown[] = [];
+    show(
+        <FormProvider
+            formID={FORM_ID}
+            submitButtonText="Create"
+            validate={({merchant}) => ({...(names.includes(merchant) && {merchant: 'Taken'})})}
+            onSubmit={({merchant}) => names.push(merchant)}
+        >
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" label="Merchant" />
+        </FormProvider>,
+    );
+    await userEvent.type(await field('Merchant'), 'Bar{Enter}');
+    await userEvent.tab();
+    expect(names).toEqual(['Bar']);
+    expect(screen.queryByText('Taken')).toBeNull();
+    await userEvent.type(await field('Merchant'), 's{Backspace}');
+    await screen.findByText('Taken');
+});
+
 test('only what was typed, and neither saved nor kept as a draft, would be lost with the form', async () => {
     const seen: boolean[] = [];
     function Leave() {

@@ -160,9 +160,8 @@ export class FormFields {
 
     /** Whether something was typed since the last submission that would be lost with the form. */
     hasUnsavedChanges(): boolean {
-        const isSubmitted = this.lastSubmit !== -Infinity;
         return (
-            !isSubmitted &&
+            !this.isSubmitted() &&
             !this.rules?.shouldKeepTyped &&
             [...this.fields].some(
                 ([inputID, {startValue, shouldSaveDraft}]) =>
@@ -321,9 +320,15 @@ export class FormFields {
         return {...rules.validate(values), ...Object.fromEntries(this.textErrors)};
     }
 
+    /** Whether the form is sent, and nothing has happened since that makes it worth another press. */
+    private isSubmitted(): boolean {
+        return this.lastSubmit !== -Infinity;
+    }
+
     private check() {
-        // A check that waited for the end of a press may find that the press has closed the form
-        if (this.rules && this.fields.size > 0) {
+        // A check that waited for the end of a press may find that the press has closed the form. And what was sent is right: a name would
+        // now be found taken by the very record that was made with it.
+        if (this.rules && this.fields.size > 0 && !this.isSubmitted()) {
             this.show(this.validate(this.rules, this.getCleanValues(this.rules)));
         }
     }
