@@ -35,6 +35,10 @@ test.each([
     ['Total ￥3,500', {USD: 'JPY', JPY: undefined}],
     ['Total ₩35,000', {USD: 'nothing', KRW: undefined}],
     ['Total R$ 35,00', {USD: 'BRL'}],
+    ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
+    ['Total GH₵35.00', {GHS: 'GHS'}],
+    ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],
+    ['Total USD 35.00 (EUR 30.00)', {USD: 'EUR'}],
     ['Paid by VISA$35.00, total', {USD: undefined}],
 ])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {
     const readFor = (chosen: string) => readLines(['Hotel Norr', line], chosen) ?? {currency: 'nothing'};

@@ -32,6 +32,7 @@ const SIGNS = new Map([
     ['£', 'GBP'],
     ['zł', 'PLN'],
     ['₹', 'INR'],
+    ['₵', 'GHS'],
     ['US$', 'USD'],
     ['A$', 'AUD'],
     ['AU$', 'AUD'],
@@ -64,15 +65,20 @@ function toHundredths(number: string, currency: string): number {
 const narrowSignOf = (currency: string) =>
     new Intl.NumberFormat('en', {style: 'currency', currency, currencyDisplay: 'narrowSymbol'}).formatToParts(0)[0]?.value;
 
-/** A bare "$" may be one of many currencies, so it leaves the one that the user chose, if that is written so. */
+/**
+ * What stands last on a line belongs to its last amount. A bare "$" may be one of many currencies, so it leaves the one that the user chose, if
+ * that is written so.
+ */
 function currencyIn(line: string, chosenCurrency: string): string | undefined {
-    const signs = line.normalize('NFKC').match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu) ?? [];
-    const named = line.match(/\b[A-Z]{3}\b/g)?.find(isKnownCurrency) ?? signs.map((sign) => SIGNS.get(sign)).find(Boolean);
-    const shared = signs
-        .map((sign) => (sign.endsWith('$') ? '$' : sign.toLowerCase()))
-        .find((sign) => SHARED_SIGNS.has(sign) || /\p{Sc}/u.test(sign));
-    const isChosen = !shared || !chosenCurrency || narrowSignOf(chosenCurrency) === shared;
-    return named ?? (isChosen ? undefined : (SHARED_SIGNS.get(shared) ?? UNCLEAR));
+    const sign = line
+        .normalize('NFKC')
+        .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
+        .match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu)
+        ?.map((part) => (SIGNS.has(part) ? part : part.replace(/.+\$/, '$$').toLowerCase()))
+        .findLast((part) => SIGNS.has(part) || SHARED_SIGNS.has(part) || /\p{Sc}/u.test(part));
+    const named = line.match(/\b[A-Z]{3}\b/g)?.findLast(isKnownCurrency) ?? SIGNS.get(sign ?? '');
+    const isChosen = !sign || !chosenCurrency || narrowSignOf(chosenCurrency) === sign;
+    return named ?? (isChosen ? undefined : (SHARED_SIGNS.get(sign) ?? UNCLEAR));
 }
 
 function dayIn(text: string): string | undefined {
