@@ -56,12 +56,16 @@ function hasGroup(item: Item, groupBy: unknown, world: World): boolean {
     return groupBy !== GROUP_BY.WITHDRAWAL_ID || withdrawalsFor(world, item).length > 0;
 }
 
-/** Sums are given in the currency that is asked for, else in that of the sender's usual workspace, or of their personal expenses. */
-export function currencyFor({service: {world}, accountID}: Call, query: Fields): string {
+/**
+ * Sums are given in the currency that is asked for, else in the one in which all that was found is paid, else in that of the sender's usual
+ * workspace, or of their personal expenses.
+ */
+export function currencyFor({service: {world}, accountID}: Call, query: Fields, found: readonly Item[] = []): string {
     const asked = findFilterValue(query.filters, SYNTAX_FILTER_KEYS.GROUP_CURRENCY).toUpperCase();
+    const currencies = new Set(found.map(({report}) => report?.currency ?? ''));
     const policyIDs = [textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)), personalPolicyIDOf(accountID)];
     const usual = policyIDs.map((policyID) => policyOf(world, policyID)?.outputCurrency ?? '');
-    return [asked, ...usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
+    return [asked, ...(currencies.size === 1 ? currencies : []), ...usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
 }
 
 /** Everything that a query finds for the sender, in its order. */

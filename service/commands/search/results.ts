@@ -154,7 +154,7 @@ export function search(call: Call<'hash' | 'jsonQuery'>): Answer {
     // A refresh brings all pages that the client has.
     const [start, end] = [query.isRefresh ? 0 : offset / size, (offset + RESULTS_PAGE_SIZE) / size];
     const page = pieces.slice(start, end).flat();
-    const currency = currencyFor(call, query);
+    const currency = currencyFor(call, query, found);
     const amounts = found.flatMap(({expenses, report}) => expenses.map((expense) => worthOf(expense, report, currency)));
     const hasHits = type === DATA_TYPES.CHAT || type === DATA_TYPES.TASK;
     const value = {

@@ -30,15 +30,15 @@ afterAll(async () => {
 
 type Filter = [left: string, operator: string, right: string | string[]];
 
-async function search(type: string, filters: Filter[], more: object = {}) {
+async function read(type: string, filters: Filter[], more: object = {}) {
     const tree = filters
         .map(([left, operator, right]): object => ({left, operator, right}))
         .reduce((left, right) => ({operator: 'and', left, right}));
     const jsonQuery = JSON.stringify({type, status: '', filters: tree, ...more});
     const {lodexData} = await priya.send('Search', {hash: '1', jsonQuery});
-    const {data} = fieldsAt(lodexData.find(({key}) => key === `${LODEXKEYS.DARUZUZION.SNAPSHOT}1`)?.value);
-    return Object.keys(fieldsAt(data));
+    return fieldsAt(lodexData.find(({key}) => key === `${LODEXKEYS.DARUZUZION.SNAPSHOT}1`)?.value);
 }
+const search = async (...parameters: Parameters<typeof read>) => Object.keys(fieldsAt(await read(...parameters), 'data'));
 
 test('a reply is found by whoever is in the chat, also when they have never opened its thread', async () => {
     const [zofia, room] = [await TestClient.signIn(service, 'zofia@harborandpine.studio'), '4100000000000002'];
@@ -120,4 +120,11 @@ test.each<[string, Filter[], string[]]>([
 ])('a search finds %s', async (_name, filters, ids) => {
     const found = await search('expense', [MERCHANT, ...filters], {sortBy: 'amount', sortOrder: 'desc'});
     expect(found.filter((key) => key.startsWith('transactions_'))).toEqual(ids.map((id) => `transactions_${id}`));
+});
+
+test('what is paid in one currency is summed up in it, and the rest in that of the usual workspace', async () => {
+    service.world.change((change) => change.merge(`report_${REPORT}`, {currency: 'EUR'}));
+    const currencyOfSum = async (...filters: Filter[]) =>
+        fieldsAt(await read('expense', filters, {shouldCalculateTotals: true}), 'search').currency;
+    expect([await currencyOfSum(MERCHANT), await currencyOfSum(['date', 'eq', '2026-12-31'])]).toEqual(['EUR', 'USD']);
 });
