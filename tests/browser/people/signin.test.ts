@@ -1,6 +1,8 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {setUpClient} from '../harness';
+import {readSealed} from '../pageState';
 
 const client = setUpClient();
 
@@ -188,6 +190,8 @@ test('a login that belongs to another account can be taken out of it by link', a
     await client.enterLogin(page, login);
     await page.getByRole('button', {name: 'Unlink'}).click();
     await seeText(page, 'Link sent!');
+    // What still waits for its answer is sent again after a reload, and the link with it
+    await expect.poll(() => readSealed(page, LODEXKEYS.PERSISTED_REQUESTS)).toBe('');
     await page.goto(new URL(`/u/5307/${client.service.codes.get(login)}`, page.url()).href);
     await seeText(page, 'Secondary login successfully unlinked!');
     await client.enterLogin(page, login);
