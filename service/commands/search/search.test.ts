@@ -96,6 +96,17 @@ test.each([
     expect(await search('expense', [[filter, 'eq', old]])).toContain('transactions_1');
 });
 
+test('a search by the default tax rate leaves out what was paid before there were taxes', async () => {
+    const isFoundWith = async (taxAmount: number) => {
+        service.world.change((change) => {
+            change.merge(`policy_${HARBOR}`, {tax: {trackingEnabled: true}, taxRates: {defaultExternalID: 'id_STANDARD'}});
+            change.merge('transactions_1', {taxCode: '', taxAmount});
+        });
+        return (await search('expense', [['taxRate', 'eq', 'id_STANDARD']])).includes('transactions_1');
+    };
+    expect([await isFoundWith(-100), await isFoundWith(0)]).toEqual([true, false]);
+});
+
 const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
 test.each<[string, Filter[], string[]]>([
     ['all, by their worth', [], ['1', '3', '2']],

@@ -16,6 +16,7 @@ import {
     payersOf,
     policyOf,
     recipientOf,
+    taxWithin,
     turnOf,
     type Turn,
 } from '../../books';
@@ -113,15 +114,21 @@ function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Atte
     return expenses.flatMap(({comment}) => (comment?.attendees?.length ? comment.attendees : owner));
 }
 
-/** The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, or for the rate of a drive. */
-function taxCodeOf(expense: Transaction, policy: ReturnType<typeof policyOf>): string | undefined {
+/**
+ * The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, or for the rate of a drive, unless
+ * the tax of that is missing.
+ */
+function taxCodeOf(expense: Transaction, policyID: string | undefined, world: World): string | undefined {
+    const policy = policyOf(world, policyID);
     if (expense.taxCode || !policy?.tax?.trackingEnabled) {
         return expense.taxCode;
     }
     const {customUnits = {}, outputCurrency, taxRates} = policy;
     const counted = expense.comment?.customUnit;
     if (!counted) {
-        return currencyOf(expense) === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+        const currency = currencyOf(expense);
+        const usualCode = currency === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+        return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
     }
     const drives = Object.values(customUnits).find(({name, attributes}) => name === NAME_DISTANCE && attributes?.taxEnabled);
     return drives && counted.name === NAME_DISTANCE
@@ -172,7 +179,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     // A level without a tag is no expense without one.
     tag: ofExpenses(({tag = ''}) => [tag, ...levelsOf(tag).filter(Boolean)].flatMap((name) => [name, readTag(name)])),
     taxRate: ({report, expenses}, {service}) =>
-        expenses.flatMap((expense) => [taxCodeOf(expense, policyOf(service.world, report?.policyID)), expense.taxRate]),
+        expenses.flatMap((expense) => [taxCodeOf(expense, report?.policyID, service.world), expense.taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
     feed: (item, call) =>
         item.expenses.map(({cardID, bank}) => call.service.world.index.listOfCard.get(`${cardID}`)?.slice(CARD_LISTS.length) ?? bank),

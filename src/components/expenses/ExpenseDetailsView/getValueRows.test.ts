@@ -60,3 +60,16 @@ test.each([
     const rows = getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]);
     expect(rows.filter(({field}) => field === 'tag').map(({value}) => value)).toEqual(shown);
 });
+
+test.each([
+    ['names the default rate of 0%', 0, 0, 'Standard (0%) • common.default'],
+    ['names the default rate that its tax was typed for', 20, -200, 'Standard (20%) • common.default'],
+    ['names no rate beside a tax of nothing', 20, 0, undefined],
+])('what was paid before there were tax rates %s', (_case, percent, taxAmount, shown) => {
+    const taxRates = {defaultExternalID: 'usual', taxes: {usual: {name: 'Standard', value: `${percent}%`}}};
+    const policy = {outputCurrency: 'USD', tax: {trackingEnabled: true}, taxRates};
+    const paid = {...transaction, taxAmount, comment: undefined};
+    const sources = {transaction: paid, details: getTransactionDetails(paid), policy, translate: (key: string) => key};
+    const rows = getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]);
+    expect(rows.find(({marks}) => marks?.includes('taxCode'))?.value).toBe(shown);
+});

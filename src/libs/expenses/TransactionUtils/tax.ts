@@ -45,10 +45,22 @@ export function getTaxValue(policy: MaybePolicy, transaction: MaybeTransaction, 
     return findRenamed(policy?.taxRates?.taxes, taxCode || (getDefaultTaxCode(policy, transaction) ?? ''))?.value;
 }
 
-/** The label of the expense's tax rate, or of its default while it has none. */
+/**
+ * The code of the tax rate that an expense shows: without one of its own the default, unless the tax of that is missing, as it is from what
+ * was paid or billed before its workspace tracked taxes.
+ */
+export function getShownTaxCode(policy: MaybePolicy, transaction: MaybeTransaction): string | undefined {
+    const usualCode = getDefaultTaxCode(policy, transaction);
+    if (transaction?.taxCode || transaction?.taxAmount) {
+        return transaction.taxCode || usualCode;
+    }
+    const amount = getAmount(transaction, false, false, true);
+    return calculateTaxAmount(getTaxValue(policy, transaction, usualCode), amount, getCurrency(transaction)) ? undefined : usualCode;
+}
+
+/** The label of the tax rate that an expense shows. */
 export function getTaxName(policy: MaybePolicy, transaction: MaybeTransaction): string | undefined {
-    const code = transaction?.taxCode || (getDefaultTaxCode(policy, transaction) ?? '');
-    return findRenamed(transformedTaxRates(policy, transaction), code)?.modifiedName;
+    return findRenamed(transformedTaxRates(policy, transaction), getShownTaxCode(policy, transaction) ?? '')?.modifiedName;
 }
 
 /** The tax that an amount in minor units includes. The result is in major units, rounded to what the currency shows. */

@@ -32,6 +32,7 @@ import {
     getCurrency,
     getDefaultTaxCode,
     getRateID,
+    getShownTaxCode,
     getTag,
     getTagArrayFromName,
     getTaxAmount,
@@ -135,6 +136,7 @@ const getTaxIn = ({expense, policy, isOnExpenseReport}: Step, taxCode: string | 
 
 function TaxRateStep({step}: StepBodyProps) {
     const {expense, params, policy, save} = step;
+    const consult = useRule();
     useUnreadableReceiptRestart(expense, params.reportID, params.iouType, params.action);
     const choose = (taxCode: string) => {
         const changes = {taxCode, taxAmount: getTaxIn(step, taxCode)};
@@ -151,7 +153,7 @@ function TaxRateStep({step}: StepBodyProps) {
         <WorkspaceTaxRateList
             policy={policy}
             transaction={expense}
-            selectedTaxCode={expense.taxCode || getDefaultTaxCode(policy, expense)}
+            selectedTaxCode={consult(() => getShownTaxCode(policy, expense))}
             onSubmit={choose}
         />
     );
