@@ -13,8 +13,9 @@ import {findBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
 const {NVP_PREFERRED_LOCALE} = LODEXKEYS;
 
 /** English stands in for a language that got lost on the way, and only a window that is loaded anew fetches that again. */
-async function fetchAgain() {
-    if (await findBuild()) {
+async function fetchAgain(locale: Locale) {
+    // It may be on its way, and arrive meanwhile
+    if ((await findBuild()) && locale !== IntlStore.getCurrentLocale()) {
         reloadUnnoticed(true);
     }
 }
@@ -22,8 +23,8 @@ async function fetchAgain() {
 /** Changes the language of the client, and of what the service writes to the user. */
 export function setPreferredLanguage(locale: Locale, currentLocale: Locale | null | undefined) {
     if (locale === currentLocale) {
-        if (locale !== IntlStore.getCurrentLocale() && IntlStore.isWantedInUse()) {
-            void fetchAgain();
+        if (locale !== IntlStore.getCurrentLocale()) {
+            void fetchAgain(locale);
         }
         return;
     }
