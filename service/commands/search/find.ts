@@ -56,23 +56,26 @@ function hasGroup(item: Item, groupBy: unknown, world: World): boolean {
     return groupBy !== GROUP_BY.WITHDRAWAL_ID || withdrawalsFor(world, item).length > 0;
 }
 
+const listed = (values: unknown) => [values].flat().map(textOf).filter(Boolean);
+const commonOf = ([first = '', ...others]: readonly string[]) => (others.every((other) => other === first) ? first : '');
+
 /**
- * Sums are given in the currency that is asked for, else in the one in which all that was found is paid, else in that of the sender's usual
- * workspace, or of their personal expenses.
+ * Sums are given, and limits meant, in the currency that is asked for, else in the one in which all that was found is paid, else in that of
+ * the workspaces that are searched, of the sender's usual one, or of their personal expenses.
  */
 export function currencyFor({service: {world}, accountID}: Call, query: Fields, found: readonly Item[] = []): string {
     const asked = findFilterValue(query.filters, SYNTAX_FILTER_KEYS.GROUP_CURRENCY).toUpperCase();
-    const currencies = new Set(found.map(({report}) => report?.currency ?? ''));
-    const policyIDs = [textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)), personalPolicyIDOf(accountID)];
-    const usual = policyIDs.map((policyID) => policyOf(world, policyID)?.outputCurrency ?? '');
-    return [asked, ...(currencies.size === 1 ? currencies : []), ...usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
+    const paid = commonOf(found.map(({report}) => report?.currency ?? ''));
+    const currencyOfWorkspace = (policyID: string) => policyOf(world, policyID)?.outputCurrency ?? '';
+    const searched = commonOf(listed(query.policyID).map(currencyOfWorkspace));
+    const usual = [textOf(world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID)), personalPolicyIDOf(accountID)].map(currencyOfWorkspace);
+    return [asked, paid, searched, ...usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
 }
 
 /** Everything that a query finds for the sender, in its order. */
 export function find(call: Call, query: Fields): Item[] {
     const {world} = call.service;
     const type = typeOf(query);
-    const listed = (values: unknown) => [values].flat().map(textOf).filter(Boolean);
     const [statuses, policyIDs] = [listed(query.status), listed(query.policyID)];
     // Whoever looks among yen means yen
     const named = [SYNTAX_FILTER_KEYS.CURRENCY, SYNTAX_FILTER_KEYS.PURCHASE_CURRENCY]

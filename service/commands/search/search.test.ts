@@ -139,3 +139,12 @@ test('what is paid in one currency is summed up in it, and the rest in that of t
         fieldsAt(await read('expense', filters, {shouldCalculateTotals: true}), 'search').currency;
     expect([await currencyOfSum(MERCHANT), await currencyOfSum(['date', 'eq', '2026-12-31'])]).toEqual(['EUR', 'USD']);
 });
+
+test('the limits of a search in one workspace are meant in its currency, and not in that of the usual one', async () => {
+    service.world.change((change) => {
+        change.merge(`policy_${HARBOR}`, {outputCurrency: 'JPY'});
+        change.setOwn(PRIYA, LODEXKEYS.NVP_ACTIVE_POLICY_ID, '7A10C0FFEE0D1E02');
+    });
+    const found = await search('expense', [MERCHANT, ['amount', 'gt', '100000']], {policyID: [HARBOR]});
+    expect(found.filter((key) => key.startsWith('transactions_')).toSorted()).toEqual(['transactions_1', 'transactions_3']);
+});
