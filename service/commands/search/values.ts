@@ -115,25 +115,17 @@ function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Atte
 }
 
 /**
- * The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, or for the rate of a drive, unless
- * the tax of that is missing.
+ * The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, unless the tax of that is missing. A
+ * drive without one shows none.
  */
 function taxCodeOf(expense: Transaction, policyID: string | undefined, world: World): string | undefined {
-    const policy = policyOf(world, policyID);
-    if (expense.taxCode || !policy?.tax?.trackingEnabled) {
+    const {outputCurrency, tax, taxRates} = policyOf(world, policyID) ?? {};
+    if (expense.taxCode || !tax?.trackingEnabled || expense.comment?.customUnit) {
         return expense.taxCode;
     }
-    const {customUnits = {}, outputCurrency, taxRates} = policy;
-    const counted = expense.comment?.customUnit;
-    if (!counted) {
-        const currency = currencyOf(expense);
-        const usualCode = currency === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
-        return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
-    }
-    const drives = Object.values(customUnits).find(({name, attributes}) => name === NAME_DISTANCE && attributes?.taxEnabled);
-    return drives && counted.name === NAME_DISTANCE
-        ? (drives.rates[counted.customUnitRateID ?? '']?.attributes?.taxRateExternalID ?? taxRates?.defaultExternalID)
-        : undefined;
+    const currency = currencyOf(expense);
+    const usualCode = currency === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+    return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
 }
 
 function wordsOf(item: Item, {service: {world}}: Call): unknown[] {

@@ -2,7 +2,7 @@
 import {mapValues} from 'es-toolkit';
 import {assert, beforeAll, expect, it} from 'vitest';
 import Lodex from '@lodex';
-import {getDefaultTaxCode, isTaxTracked} from '@src/libs/expenses/TransactionUtils';
+import {getShownTaxCode, isDistanceRequest, isTaxTracked} from '@src/libs/expenses/TransactionUtils';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections} from '@src/libs/search/SearchUIUtils';
 import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
@@ -96,7 +96,8 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     [
         'tax-rate:id_TAX_EXEMPT',
         ({policy, ...expense}) =>
-            isTaxTracked(policy, expense) && (expense.taxCode || getDefaultTaxCode(policy, expense)) === 'id_TAX_EXEMPT',
+            (isDistanceRequest(expense) ? expense.taxCode : isTaxTracked(policy, expense) && getShownTaxCode(policy, expense)) ===
+            'id_TAX_EXEMPT',
     ],
     ['merchant:hotel,skyline', ({merchant}) => /Hotel|Skyline/.test(merchant)],
     ['tag:Norrland,none', ({tag}) => !tag || tag === 'Norrland'],
