@@ -12,6 +12,9 @@ test.each([
     ['Total (2 nights) 1 080,00 zł', {amount: 108000, currency: 'PLN'}],
     ['Total KWD 12.500', {amount: 1250, currency: 'KWD'}],
     ['Total 1.234,567 TND', {amount: 123457, currency: 'TND'}],
+    ['Total €35.00 (incl. 20% VAT)', {amount: 3500, currency: 'EUR'}],
+    ['Total 12,50EUR', {amount: 1250, currency: 'EUR'}],
+    ['Total -12,00 €', undefined],
     ['Subtotal 12.00', undefined],
     ['Total tax 2.00', undefined],
     ['Total -$12.00', undefined],
@@ -22,6 +25,10 @@ test.each([
     expect(readLines(['Receipt', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', line])).toEqual(
         expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
     );
+});
+
+test('an endless word beside a total holds nobody up', () => {
+    expect(readLines([`Total ${'x'.repeat(500_000)} 5.00`])?.amount).toBe(500);
 });
 
 test('a total without a currency is read in the one that the user chose', () => {
@@ -39,6 +46,7 @@ test.each([
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],
     ['Total USD 35.00 (EUR 30.00)', {USD: 'EUR'}],
+    ['Total EUR 30.00 ($35.00)', {EUR: 'USD'}],
     ['Paid by VISA$35.00, total', {USD: undefined}],
 ])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {
     const readFor = (chosen: string) => readLines(['Hotel Norr', line], chosen) ?? {currency: 'nothing'};

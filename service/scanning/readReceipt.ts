@@ -25,8 +25,11 @@ const LONGEST_READING = 10_000;
 const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items))/i;
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
+const PERCENTAGE = /(?<![\d.,])[\d.,]+\s*%/g;
 /** Digits with separators between them; a blank only before a group of three. */
 const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
+/** A dash before an amount and its currency, but not one within a word. */
+const NEGATIVE = /(?:(?<!\p{L})-\s*\D{0,4}|-)$/u;
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
@@ -65,20 +68,20 @@ function toHundredths(number: string, currency: string): number {
 const narrowSignOf = (currency: string) =>
     new Intl.NumberFormat('en', {style: 'currency', currency, currencyDisplay: 'narrowSymbol'}).formatToParts(0)[0]?.value;
 
-/**
- * What stands last on a line belongs to its last amount. A bare "$" may be one of many currencies, so it leaves the one that the user chose, if
- * that is written so.
- */
-function currencyIn(line: string, chosenCurrency: string): string | undefined {
-    const sign = line
+/** The last code or sign of a currency in a text. A code says more than the sign beside it. */
+function findMark(text: string): string | undefined {
+    const parts = text
         .normalize('NFKC')
         .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
-        .match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu)
-        ?.map((part) => (SIGNS.has(part) ? part : part.replace(/.+\$/, '$$').toLowerCase()))
-        .findLast((part) => SIGNS.has(part) || SHARED_SIGNS.has(part) || /\p{Sc}/u.test(part));
-    const named = line.match(/\b[A-Z]{3}\b/g)?.findLast(isKnownCurrency) ?? SIGNS.get(sign ?? '');
-    const isChosen = !sign || !chosenCurrency || narrowSignOf(chosenCurrency) === sign;
-    return named ?? (isChosen ? undefined : (SHARED_SIGNS.get(sign) ?? UNCLEAR));
+        .match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu);
+    const signs = parts?.map((part) => (SIGNS.has(part) ? part : part.replace(/^..?\$/, '$$').toLowerCase()));
+    return parts?.findLast(isKnownCurrency) ?? signs?.findLast((sign) => SIGNS.has(sign) || SHARED_SIGNS.has(sign) || /\p{Sc}/u.test(sign));
+}
+
+/** A bare "$" may be one of many currencies, so it leaves the one that the user chose, if that is written so. */
+function currencyOf(mark: string, chosenCurrency: string): string | undefined {
+    const isChosen = !mark || !chosenCurrency || narrowSignOf(chosenCurrency) === mark;
+    return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
 function dayIn(text: string): string | undefined {
@@ -87,14 +90,15 @@ function dayIn(text: string): string | undefined {
 }
 
 /**
- * The last line that names a total gives the amount, and the first line the merchant. Without a total nothing is read. A total
- * that names no currency is in the one that the user chose.
+ * The last amount on the last line that names a total counts, in the currency beside it, or else elsewhere on that line, or else in the one
+ * that the user chose. The first line gives the merchant. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
-    const totalLine = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line));
-    const currency = currencyIn(totalLine ?? '', chosenCurrency);
-    const amount = toHundredths(totalLine?.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
-    if (!totalLine || currency === UNCLEAR || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
+    const totalLine = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line))?.replaceAll(PERCENTAGE, ' ') ?? '';
+    const [before = '', after = ''] = totalLine.split(NUMBER).slice(-2);
+    const currency = currencyOf(findMark(`${before} ${after}`) ?? findMark(totalLine) ?? '', chosenCurrency);
+    const amount = toHundredths(totalLine.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
+    if (currency === UNCLEAR || !amount || !Number.isSafeInteger(amount) || NEGATIVE.test(before)) {
         return undefined;
     }
     const merchant = lines.find(
