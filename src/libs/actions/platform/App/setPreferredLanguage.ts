@@ -12,11 +12,17 @@ import {findBuild, reloadUnnoticed} from '@src/libs/platform/newBuild';
 
 const {NVP_PREFERRED_LOCALE} = LODEXKEYS;
 
-/** English stands in for a language that got lost on the way, and only a window that is loaded anew fetches that again. */
+/**
+ * English stands in for a language that got lost on the way, and only a window that is loaded anew fetches that again. One that is still on its
+ * way needs none.
+ */
 async function fetchAgain(locale: Locale) {
-    // It may be on its way, and arrive meanwhile
-    if ((await findBuild()) && locale !== IntlStore.getCurrentLocale()) {
-        reloadUnnoticed(true);
+    try {
+        await IntlStore.load(locale);
+    } catch {
+        if (await findBuild()) {
+            reloadUnnoticed(true);
+        }
     }
 }
 
