@@ -11,7 +11,9 @@ import {PopoverMenu} from './PopoverMenu';
 const calls: string[] = [];
 const log = (name: string) => () => void calls.push(name);
 
-function Menu() {
+/** What an item does may change while it is in sight. */
+function Menu({later = 'deleted'}) {
+    const [effect, setEffect] = useState('deleted');
     const [isVisible, setIsVisible] = useState(true);
     return (
         <PopoverMenu
@@ -26,7 +28,12 @@ function Menu() {
             menuItems={[
                 {text: 'Off', disabled: true},
                 {text: 'Copy', onSelected: log('copied')},
-                {text: 'More', subMenuItems: [{text: 'Delete', onSelected: log('deleted'), shouldCallAfterModalHide: true}]},
+                {
+                    text: 'More',
+                    subMenuItems: [
+                        {text: 'Delete', onSelected: log(effect), onFocus: () => setEffect(later), shouldCallAfterModalHide: true},
+                    ],
+                },
             ]}
         />
     );
@@ -46,6 +53,14 @@ it('is walked with the arrow keys into its sub-menu, and lets an item act once, 
     await userEvent.click(await screen.findByText('Delete'));
     expect(calls).toEqual(['chosen Delete']);
     await waitFor(() => expect(calls).toEqual(['chosen Delete', 'hidden', 'deleted']));
+});
+
+it('lets an item of an open sub-menu do what it stands for by now', async () => {
+    calls.length = 0;
+    renderWithLayers(<Menu later="deleted the rest" />);
+    await userEvent.click(await screen.findByText('More'));
+    await userEvent.click(await screen.findByText('Delete'));
+    await waitFor(() => expect(calls).toEqual(['chosen Delete', 'hidden', 'deleted the rest']));
 });
 
 it('closes when a visitor is asked to sign in for an item', async () => {

@@ -7,6 +7,7 @@ import {variables} from '@src/styles';
 import {PopoverWithMeasuredContent} from '../Popover';
 import type {PopoverWithMeasuredContentProps} from '../Popover';
 import {View} from '@src/components/controls/View';
+import {getKey} from './getKey';
 import {MenuLevel} from './MenuLevel';
 import type {PopoverMenuItem} from './types';
 
@@ -52,7 +53,11 @@ export function PopoverMenu({
     /** The item whose sub-menu was left last. */
     const [leftItem, setLeftItem] = useState<PopoverMenuItem>();
     const afterHiding = useRef<() => void>(undefined);
-    const parent = openItems.at(-1);
+    /** As it is by now, with what its items do by now. One that has gone stays as it was, since the menu may be closing. */
+    const parent = openItems.reduce<PopoverMenuItem | undefined>(
+        (above, opened) => (above?.subMenuItems ?? menuItems).find((item) => getKey(item) === getKey(opened)) ?? opened,
+        undefined,
+    );
 
     // A visitor who chooses something is asked to sign in, over which the menu must not stay
     const {isVisible} = popover;
