@@ -43,6 +43,17 @@ export function presentName(world: World, policyID: string | undefined, kind: Na
     return name;
 }
 
+/** A tag with the present name of each level. */
+export function presentTag(world: World, policyID: string | undefined, tag = ''): string {
+    const lists = tagListsIn(world, policyID);
+    return levelsOf(tag)
+        .map((name, level) => {
+            const list = lists[level];
+            return list ? presentName(world, policyID, tagsOf(list.name), list.tags, name) : name;
+        })
+        .join(':');
+}
+
 /** Gives the expenses of a report the present names of what they are coded with. */
 export function followRenames({service: {world}, change}: Books, {reportID, policyID}: Report) {
     if (!world.vault.read('service', noteOf(policyID))) {
@@ -50,17 +61,11 @@ export function followRenames({service: {world}, change}: Books, {reportID, poli
     }
     const categories = world.shared(`${POLICY_CATEGORIES}${policyID}`);
     const taxes = policyOf(world, policyID)?.taxRates?.taxes ?? {};
-    const lists = tagListsIn(world, policyID);
-    for (const {transactionID, category, tag = '', taxCode} of expensesOf(world, reportID)) {
+    for (const {transactionID, category, tag, taxCode} of expensesOf(world, reportID)) {
         const before = {category, tag, taxCode};
         const codes = {
             category: presentName(world, policyID, 'category', categories, category),
-            tag: levelsOf(tag)
-                .map((name, level) => {
-                    const list = lists[level];
-                    return list ? presentName(world, policyID, tagsOf(list.name), list.tags, name) : name;
-                })
-                .join(':'),
+            tag: presentTag(world, policyID, tag),
             taxCode: presentName(world, policyID, 'taxCode', taxes, taxCode),
         };
         const changed = pickBy(codes, (name, field) => name !== (before[field] ?? ''));

@@ -96,6 +96,20 @@ test.each([
     expect(await search('expense', [[filter, 'eq', old]])).toContain('transactions_1');
 });
 
+test.each([
+    ['category', 'Postage', 'Stamps', 'RenameWorkspaceCategory', {categories: JSON.stringify({Postage: 'Stamps'})}],
+    ['tag', 'Studio', 'Atelier', 'RenamePolicyTag', {tagListIndex: 0, oldName: 'Studio', newName: 'Atelier'}],
+])('what was paid keeps its %s, and is found by its new name with what is filed since', async (field, old, name, command, change) => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const setStatus = (statusNum: number) => service.world.change((records) => records.merge(`report_${REPORT}`, {statusNum}));
+    service.world.change((records) => records.merge('transactions_1', {[field]: old}));
+    setStatus(4);
+    await ilse.send(command, {policyID: HARBOR, ...change});
+    expect(service.world.shared('transactions_1')[field]).toBe(old);
+    expect(await search('expense', [[field, 'eq', name]])).toContain('transactions_1');
+    setStatus(0);
+});
+
 test('a search by the default tax rate leaves out what was paid before there were taxes', async () => {
     const isFoundWith = async (taxAmount: number) => {
         service.world.change((change) => {

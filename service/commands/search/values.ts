@@ -15,6 +15,8 @@ import {
     nameOf,
     payersOf,
     policyOf,
+    presentName,
+    presentTag,
     recipientOf,
     taxWithin,
     turnOf,
@@ -30,7 +32,7 @@ import {newestEntryOf} from '../expenses/deciding/shared';
 import {awaitsExport} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalsFor, type Item} from './items';
 
-const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
+const {POLICY_CATEGORIES, WORKSPACE_CARDS_LIST: CARD_LISTS} = LODEXKEYS.DARUZUZION;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
 const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE} = CONST.SEARCH;
 
@@ -167,9 +169,18 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     expenseType: ofExpenses(expenseTypeOf),
     merchant: ofExpenses(merchantOf),
     description: ({expenses, report}) => [...expenses.map(descriptionOf), plainText(report?.description ?? '')],
-    category: ofExpenses(({category}) => category),
+    // What was approved keeps the names of its day, and is found by the present ones too.
+    category: ({report, expenses}, {service: {world}}) =>
+        expenses.flatMap(({category}) => [
+            category,
+            presentName(world, report?.policyID, 'category', world.shared(`${POLICY_CATEGORIES}${report?.policyID}`), category),
+        ]),
     // A level without a tag is no expense without one.
-    tag: ofExpenses(({tag = ''}) => [tag, ...levelsOf(tag).filter(Boolean)].flatMap((name) => [name, readTag(name)])),
+    tag: ({report, expenses}, {service: {world}}) =>
+        expenses
+            .flatMap(({tag = ''}) => [tag, presentTag(world, report?.policyID, tag)])
+            .flatMap((tag) => [tag, ...levelsOf(tag).filter(Boolean)])
+            .flatMap((name) => [name, readTag(name)]),
     taxRate: ({report, expenses}, {service}) =>
         expenses.flatMap((expense) => [taxCodeOf(expense, report?.policyID, service.world), expense.taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
