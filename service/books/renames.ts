@@ -43,6 +43,9 @@ export function presentName(world: World, policyID: string | undefined, kind: Na
     return name;
 }
 
+export const presentCategory = (world: World, policyID: string | undefined, category?: string) =>
+    presentName(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), category);
+
 /** A tag with the present name of each level. */
 export function presentTag(world: World, policyID: string | undefined, tag = ''): string {
     const lists = tagListsIn(world, policyID);
@@ -59,12 +62,11 @@ export function followRenames({service: {world}, change}: Books, {reportID, poli
     if (!world.vault.read('service', noteOf(policyID))) {
         return;
     }
-    const categories = world.shared(`${POLICY_CATEGORIES}${policyID}`);
     const taxes = policyOf(world, policyID)?.taxRates?.taxes ?? {};
     for (const {transactionID, category, tag, taxCode} of expensesOf(world, reportID)) {
         const before = {category, tag, taxCode};
         const codes = {
-            category: presentName(world, policyID, 'category', categories, category),
+            category: presentCategory(world, policyID, category),
             tag: presentTag(world, policyID, tag),
             taxCode: presentName(world, policyID, 'taxCode', taxes, taxCode),
         };

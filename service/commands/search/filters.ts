@@ -1,7 +1,18 @@
 import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {dayBy, dayToldTo, fieldsOf, loginOf, nameOf, policyOf, presentName, tagListsIn, tagsOf, worthInDollars} from '../../books';
+import {
+    dayBy,
+    dayToldTo,
+    fieldsOf,
+    loginOf,
+    nameOf,
+    policyOf,
+    presentCategory,
+    presentName,
+    tagListsIn,
+    tagsOf,
+    worthInDollars,
+} from '../../books';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
@@ -10,8 +21,6 @@ import {postedOf, VALUES} from './values';
 
 const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
     CONST.SEARCH;
-
-const {POLICY_CATEGORIES} = LODEXKEYS.DARUZUZION;
 
 /** A search with the currency in which its limits are meant. */
 export interface Search extends Call {
@@ -116,7 +125,7 @@ function withNewNames(key: string, value: string, {report}: Item, {service: {wor
     const policyID = report?.policyID;
     switch (key) {
         case SYNTAX_FILTER_KEYS.CATEGORY:
-            return [value, presentName(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), value)];
+            return [value, presentCategory(world, policyID, value)];
         case SYNTAX_FILTER_KEYS.TAG:
             return [value, ...tagListsIn(world, policyID).map(({name, tags}) => presentName(world, policyID, tagsOf(name), tags, value))];
         case SYNTAX_FILTER_KEYS.TAX_RATE:

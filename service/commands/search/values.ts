@@ -15,7 +15,7 @@ import {
     nameOf,
     payersOf,
     policyOf,
-    presentName,
+    presentCategory,
     presentTag,
     recipientOf,
     taxWithin,
@@ -32,7 +32,7 @@ import {newestEntryOf} from '../expenses/deciding/shared';
 import {awaitsExport} from '../expenses/exporting/accounting';
 import {paymentOf, withdrawalsFor, type Item} from './items';
 
-const {POLICY_CATEGORIES, WORKSPACE_CARDS_LIST: CARD_LISTS} = LODEXKEYS.DARUZUZION;
+const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
 const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE} = CONST.SEARCH;
 
@@ -171,10 +171,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     description: ({expenses, report}) => [...expenses.map(descriptionOf), plainText(report?.description ?? '')],
     // What was approved keeps the names of its day, and is found by the present ones too.
     category: ({report, expenses}, {service: {world}}) =>
-        expenses.flatMap(({category}) => [
-            category,
-            presentName(world, report?.policyID, 'category', world.shared(`${POLICY_CATEGORIES}${report?.policyID}`), category),
-        ]),
+        expenses.flatMap(({category}) => [category, presentCategory(world, report?.policyID, category)]),
     // A level without a tag is no expense without one.
     tag: ({report, expenses}, {service: {world}}) =>
         expenses

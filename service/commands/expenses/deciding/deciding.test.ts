@@ -117,6 +117,9 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 500, managedCard: true, cardName: 'Posters'};
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
+    // What is approved already keeps the old names
+    await send('ilse', 'RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify({Advertising: 'Adverts'})});
+    await send('ilse', 'RenamePolicyTag', {policyID: HARBOR, tagListIndex: '0', oldName: 'Lumen Print', newName: 'Lumen'});
     const body = new FormData();
     for (const [name, value] of Object.entries({
         authToken: clients.get('ilse')?.authToken ?? '',

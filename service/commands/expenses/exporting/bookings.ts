@@ -2,18 +2,23 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {fieldsOf, levelsOf, tagListsIn} from '../../../books';
+import {fieldsOf, levelsOf, presentCategory, presentTag, tagListsIn} from '../../../books';
 import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 
-/** What the books call the category and the tags of an expense. Those of who sends an invoice are no customer's business. */
-export function accountsOf(world: World, {category = '', tag = ''}: Pick<Transaction, 'category' | 'tag'>, report: Report | undefined) {
+/**
+ * What the books call the category and the tags of an expense, also where these have another name since its approval. Those of who sends an
+ * invoice are no customer's business.
+ */
+export function accountsOf(world: World, expense: Pick<Transaction, 'category' | 'tag'>, report: Report | undefined) {
     if (report?.type !== CONST.REPORT.TYPE.EXPENSE) {
         return {};
     }
-    const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${report.policyID}`), category);
-    const lists = tag ? tagListsIn(world, report.policyID) : [];
+    const {policyID} = report;
+    const [category, tag] = [presentCategory(world, policyID, expense.category), presentTag(world, policyID, expense.tag)];
+    const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), category);
+    const lists = tag ? tagListsIn(world, policyID) : [];
     const tagCodes = levelsOf(tag).map((name, level) => textOf(fieldsAt(lists[level]?.tags, name)['GL Code']));
     return {
         glCode: textOf(account['GL Code']),
