@@ -89,6 +89,12 @@ describe('the unread marker stands', () => {
             {previousActions: byID([said(10, ME, {reportActionID: '20', actionName: 'REPORTPREVIEW'}), read])},
             undefined,
         ],
+        [
+            'not on the question about an expense that was tracked just before the chat opened',
+            [said(20, OTHER, {actionName: 'ACTIONABLETRACKEXPENSEWHISPER'}), read],
+            {opened: {time: said(30).created, actions: undefined}},
+            undefined,
+        ],
         ['on an own message that was marked as unread', [said(20, ME), read], {previousActions: undefined}, '20'],
         [
             'where it stood when an own message follows what is new',

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {isCreatedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {isActionableTrackExpense, isCreatedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 export interface UnreadMarkerContext {
@@ -38,6 +38,10 @@ function shouldShowUnreadMarkerOnAction(
         return !isNextUnread;
     }
     if (isCreatedAction(action) || !isUnreadAt(action, unreadMarkerTime) || isNextUnread) {
+        return false;
+    }
+    // The question what to do with a tracked expense comes with that, and is news only once the user has marked it as unread
+    if (isActionableTrackExpense(action) && opened) {
         return false;
     }
     const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
