@@ -22,8 +22,8 @@ export interface ClientParts {
 export interface ChatParts {
     isChannelMuted: (reportID: string) => Promise<boolean>;
     showReportActionNotification: (reportID: string, action: ReportAction) => void;
-    /** Runs before records go because the service says so. */
-    keepUnsentComments: (removedKeys: readonly string[], restoredKeys?: readonly string[]) => void;
+    /** Runs before records go because the service says so. What it has just accepted still looks unsent then, and is named in `arrived`. */
+    keepUnsentComments: (removedKeys: readonly string[], restoredKeys?: readonly string[], arrived?: readonly LodexUpdate[]) => void;
     /** Adds the new names of reports that are named by a formula which reads what the updates change. */
     addReportNames: (updates: readonly LodexUpdate[]) => readonly LodexUpdate[];
     /** The totals of a report, from those that the service has, once expenses have come, gone or changed. */

@@ -177,6 +177,15 @@ test('an approver who does not see the chat of a report hands one of its expense
     expect(reportOf(omar, taxi)).toMatchObject({statusNum: 0, total: -1000});
 });
 
+test('and the reason, which has arrived, is no draft for them once they read that report no more', async () => {
+    const [canoe] = await spend(studio, 'Canoe');
+    await act(() => omar.submitReport(reportOf(omar, canoe)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, canoe), tomas.login, tomas.accountID));
+    await act(() => tomas.rejectMoneyRequest(canoe?.transactionID ?? '', 'Whose?'));
+    expect(tomas.getTransaction(canoe?.transactionID)).toBeUndefined();
+    expect(tomas.Lodex.getCached('reportDraftComment_')).toBeUndefined();
+});
+
 test('where reports are submitted at once, the next expense does not wait with one that was rejected', async () => {
     await act(() => ilse.setWorkspaceAutoReportingFrequency(studio, 'instant'));
     const [wax] = await spend(studio, 'Wax');

@@ -174,9 +174,12 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
     const {gone, restored} = findCleared([...before, ...news, ...(later ?? [])]);
     const cleared = new Set([...gone, ...restored]);
-    getClientParts().keepUnsentComments([...cleared], restored);
-    const {settled, followUp} = request ? getOutcome(getLatest(request), answer, gone) : {settled: [], followUp: []};
-    const isLate = answer?.jsonCode === CONST.JSON_CODE.SUCCESS && !!later;
+    const isAccepted = answer?.jsonCode === CONST.JSON_CODE.SUCCESS;
+    const sent = request && getLatest(request);
+    const arrived = (isAccepted && sent?.shown) || [];
+    getClientParts().keepUnsentComments([...cleared], restored, arrived);
+    const {settled, followUp} = sent ? getOutcome(sent, answer, gone) : {settled: [], followUp: []};
+    const isLate = isAccepted && !!later;
     // The news tell what a repeated write has changed, in its place among the changes of others.
     const untold = isLate ? (answer.isRepeated ? [] : withoutTold(settled, later)) : settled;
     const allNews = [...before, ...news, ...(later ?? [])];
@@ -187,7 +190,8 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     if (!since) {
         newsOfQuestions.forEach((gathered) => gathered.push(before, told, after));
     }
-    getClientParts().keepUnsentComments(findCleared(after).gone.filter((key) => !cleared.has(key)));
+    const goneLater = findCleared(after).gone.filter((key) => !cleared.has(key));
+    getClientParts().keepUnsentComments(goneLater, [], arrived);
     const second = applyUpdates([news, followUp, after, refused], {isBeneath: true});
     if (request?.writeID) {
         hideAnswered(request);

@@ -6,6 +6,7 @@ import {reckonTotals} from '@src/libs/expenses/reckonTotals';
 import {addReportNames} from '@src/libs/reports/ReportFormulaEngine';
 import {getCurrentUserAccountID, getReport, getReportNotificationPreference, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {readUnstoredDraft} from '@src/libs/store/unstoredDrafts';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {joinParts} from '@src/libs/server/clientParts';
 import {showWaiting} from '@src/libs/server/Network/PersistedRequests';
 import {
@@ -33,7 +34,11 @@ function isChannelMuted(reportID: string): Promise<boolean> {
  * vain, or is still a draft, goes on in the nearest report that stays, or in the user's own chat. A report that is restored at once, as
  * for somebody who was invited again, stays too, but its entries are told anew.
  */
-export function keepUnsentComments(removedKeys: readonly string[], restoredKeys: readonly string[] = []) {
+export function keepUnsentComments(
+    removedKeys: readonly string[],
+    restoredKeys: readonly string[] = [],
+    arrived: readonly LodexUpdate[] = [],
+) {
     const removed = new Set(removedKeys.filter((key) => !restoredKeys.includes(key)));
     let ownChat: ReturnType<typeof getSelfDMReport>;
     for (const key of removedKeys) {
@@ -51,7 +56,7 @@ export function keepUnsentComments(removedKeys: readonly string[], restoredKeys:
         if (!from || !to) {
             continue;
         }
-        moveUnsentComments(from, to);
+        moveUnsentComments(from, to, arrived);
         if (from === to) {
             continue;
         }

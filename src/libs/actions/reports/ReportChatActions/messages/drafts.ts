@@ -1,4 +1,4 @@
-import {omit, sortBy} from 'es-toolkit';
+import {isEqual, omit, sortBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import type {RecordOf} from '@lodex/records';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -18,7 +18,8 @@ import {hasOtherWindows, isClientTheLeader} from '@src/libs/server/ActiveClientM
 import {untilStored} from '@src/libs/server/Network/lostWrites';
 import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {PubSub} from '@commonkit/PubSub';
 import CONST from '@src/constants/CONST';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
@@ -324,12 +325,18 @@ function moveFile(action: ReportAction, toReportID: string) {
 /**
  * The words of all messages in a report that never reached the service go on in the composer of another one, and files beside its
  * messages. In the composer of the same report only refused words do, which alone are stored: the others still wait, and will be sent.
+ * `arrived` is what the service has just accepted, such as the reason of somebody who reads an expense no more once they have rejected it.
  */
-export function moveUnsentComments(fromReportID: string, toReportID: string) {
+export function moveUnsentComments(fromReportID: string, toReportID: string, arrived: readonly LodexUpdate[] = []) {
     const isSame = fromReportID === toReportID;
+    const entries = arrived.filter(({key}) => key === `${REPORT_ACTIONS}${fromReportID}`).map(({value}) => value as ReportActions | null);
+    // Other words may have taken the place of those meanwhile, and still wait
+    const hasArrived = ({reportActionID, message}: ReportAction) =>
+        entries.some((actions) => !!message && isEqual(actions?.[reportActionID]?.message, message));
     const actions = Object.values((isSame ? Lodex.getStored(`${REPORT_ACTIONS}${fromReportID}`) : getAllReportActions(fromReportID)) ?? {});
     // A refusal may have left an entry that holds nothing but its error
-    for (const action of sortBy(actions.filter(isUnsentComment), ['created'])) {
+    const unsent = actions.filter((action) => isUnsentComment(action) && !hasArrived(action));
+    for (const action of sortBy(unsent, ['created'])) {
         if (!action.isAttachmentOnly && !action.isAttachmentWithText) {
             moveWords(action.reportActionID, getTypedText(action), toReportID);
         } else if (!isSame) {
