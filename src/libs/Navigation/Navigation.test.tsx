@@ -154,6 +154,16 @@ describe('the navigation facade', () => {
         expect(Navigation.getTopmostReportId()).toBe('3');
     });
 
+    it.each([
+        ['narrow', 420, `${REPORTS}(${HOME})`],
+        ['wide', 1280, `${REPORTS}(${HOME} ${REPORT})`],
+    ])('leaves the open chat with its account in a %s window', async (_width, innerWidth, left) => {
+        Object.assign(window, {innerWidth});
+        await start('/r/1');
+        await go(() => Navigation.leaveForAccount());
+        expect([shown(), Navigation.getTopmostReportId()]).toEqual([left, undefined]);
+    });
+
     it('removes a screen wherever it lies', async () => {
         await start('/r/1');
         await go(() => Navigation.navigate(ROUTES.PROFILE.getRoute('7')));

@@ -8,6 +8,7 @@ import SCREENS from '@src/constants/SCREENS';
 import Log from '@src/libs/diagnostics/Log';
 import {startSpan} from '@src/libs/diagnostics/spans';
 import type {Account} from '@src/types/lodex/people/Account';
+import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import {getSession} from '@src/libs/people/SessionUtils';
 import {findNavigationStateFromPath} from './helpers/getNavigationStateFromPath';
 import {getPathFromState} from './helpers/getPathFromState';
@@ -284,7 +285,10 @@ const goBackToHome = () => goBack(ROUTES.HOME);
 
 function resetToHome() {
     if (canNavigate('resetToHome')) {
-        navigationRef.resetRoot({index: 0, routes: [{name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR}]});
+        // Left to itself, a new inbox opens the chat that the address names, which is still the one to leave
+        const chat = getIsNarrowLayout() ? [] : [{name: SCREENS.REPORT, params: {reportID: undefined}}];
+        const state = {routes: [{name: SCREENS.HOME}, ...chat]};
+        navigationRef.resetRoot({index: 0, routes: [{name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR, state}]});
     }
 }
 
