@@ -8,7 +8,6 @@ import SCREENS from '@src/constants/SCREENS';
 import Log from '@src/libs/diagnostics/Log';
 import {startSpan} from '@src/libs/diagnostics/spans';
 import type {Account} from '@src/types/lodex/people/Account';
-import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import {getSession} from '@src/libs/people/SessionUtils';
 import {findNavigationStateFromPath} from './helpers/getNavigationStateFromPath';
 import {getPathFromState} from './helpers/getPathFromState';
@@ -285,10 +284,7 @@ const goBackToHome = () => goBack(ROUTES.HOME);
 
 function resetToHome() {
     if (canNavigate('resetToHome')) {
-        // Left to itself, a new inbox opens the chat that the address names, which is still the one to leave
-        const chat = getIsNarrowLayout() ? [] : [{name: SCREENS.REPORT, params: {reportID: undefined}}];
-        const state = {routes: [{name: SCREENS.HOME}, ...chat]};
-        navigationRef.resetRoot({index: 0, routes: [{name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR, state}]});
+        navigationRef.resetRoot({index: 0, routes: [{name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR}]});
     }
 }
 
@@ -298,6 +294,8 @@ function leaveForAccount() {
     if (view?.name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR) {
         removeFromState(({name, key}) => isFullScreenName(name) && key !== view.key);
     } else {
+        // A new inbox begins with the chat that the address names, which is still the one to leave
+        window.history.replaceState(window.history.state, '', '/');
         resetToHome();
     }
 }

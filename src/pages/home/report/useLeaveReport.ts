@@ -21,6 +21,7 @@ import {navigationRef} from '@src/libs/Navigation/navigationRef';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
 import {
+    getCurrentUserAccountID,
     getReport,
     getSelfDMReport,
     isAdminRoom,
@@ -88,7 +89,9 @@ async function findOwnPlace(leftID: string): Promise<string | undefined> {
 export function useLeaveReport(reportID: string, report: Report | undefined) {
     const navigation = useNavigation();
     const [isLeaving = false] = useLodex(`${REPORT_USER_IS_LEAVING_ROOM}${reportID}`);
-    const previous = useRef<{report: Report | undefined; reportID: string; isLeaving: boolean; isExpense: boolean}>(undefined);
+    const previous = useRef<{report: Report | undefined; reportID: string; isLeaving: boolean; isExpense: boolean; accountID?: number}>(
+        undefined,
+    );
 
     const leave = (left: Report, isExpense: boolean) => {
         const route = getFocusedRoute(navigationRef.getRootState());
@@ -125,9 +128,10 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         const before = previous.current;
         // Its entry tells that a thread is an expense's, and may be gone before the thread is.
         const wasExpense = before?.reportID === reportID && before.isExpense;
-        previous.current = {report, reportID, isLeaving, isExpense: wasExpense || isMoneyRequest(report)};
-        // A chat that goes on in another one gives its place to that
-        if (getContinuation(before?.reportID)) {
+        const accountID = getCurrentUserAccountID();
+        previous.current = {report, reportID, isLeaving, isExpense: wasExpense || isMoneyRequest(report), accountID};
+        // A chat that goes on in another one gives its place to that, and one of another account is not gone
+        if (getContinuation(before?.reportID) || before?.accountID !== accountID) {
             return;
         }
         const hasBegunToLeave = isLeaving && before?.isLeaving === false;
