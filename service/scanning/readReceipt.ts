@@ -26,13 +26,22 @@ const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
 const PERCENTAGE = /(?<![\d.,])[\d.,]+\s*%/g;
+/** What comes after an amount and is a part of it, such as its tax. */
+const INCLUDED = /([.,]\d\d\b\D*?)\b(?:incl?|includes|including|inkl|of which|dont)\b.*/i;
 /** Digits with separators between them; a blank only before a group of three. */
-const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
+const NUMBER = /\d+(?:[.,'’]\d+| \d{3}(?!\d))*/g;
 /** A dash before an amount and its currency, but not one within a word. */
-const NEGATIVE = /(?:(?<!\p{L})-\s*\D{0,4}|-)$/u;
+const NEGATIVE = /(?:(?<!\p{L})[-−]\s*\D{0,4}|-)$/u;
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
+    ['euro', 'EUR'],
+    ['euros', 'EUR'],
+    ['Ft', 'HUF'],
+    ['kč', 'CZK'],
+    ['lei', 'RON'],
+    ['RM', 'MYR'],
+    ['Rp', 'IDR'],
     ['zł', 'PLN'],
     ['₹', 'INR'],
     ['₵', 'GHS'],
@@ -94,7 +103,8 @@ function dayIn(text: string): string | undefined {
  * that the user chose. The first line gives the merchant. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
-    const totalLine = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line))?.replaceAll(PERCENTAGE, ' ') ?? '';
+    const found = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line)) ?? '';
+    const totalLine = found.replaceAll(PERCENTAGE, ' ').replace(INCLUDED, '$1');
     const [before = '', after = ''] = totalLine.split(NUMBER).slice(-2);
     const currency = currencyOf(findMark(`${before} ${after}`) ?? findMark(totalLine) ?? '', chosenCurrency);
     const amount = toHundredths(totalLine.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
