@@ -228,6 +228,22 @@ test('a report is unread from the chosen message on', async () => {
     expect(sent()).toEqual(['MarkAllMessagesAsRead']);
 });
 
+test('an own chat can be marked as unread below an expense that was tracked last', async () => {
+    const ilse = await TestClient.signIn(service, ILSE.login);
+    const expense = {transactionID: '8801', amount: 1800, currency: 'USD', merchant: 'Pier 4', created: '2026-12-31'};
+    await ilse.send('TrackExpense', {...expense, chatReportID: OWN_CHAT, actionableWhisperReportActionID: '8802'});
+    openReport(OWN_CHAT);
+    await waitForIdle();
+    for (const action of [undefined, getAllReportActions(OWN_CHAT)['8802']]) {
+        readNewestAction(OWN_CHAT);
+        await waitForIdle();
+        expect(isUnread(getReport(OWN_CHAT))).toBe(false);
+        markCommentAsUnread(OWN_CHAT, action);
+        await waitForIdle();
+        expect(isUnread(getReport(OWN_CHAT))).toBe(true);
+    }
+});
+
 test('who has read a chat that goes on in another has not read the other', async () => {
     const gone = '4100000000000004';
     await setIsOffline(true);

@@ -95,6 +95,12 @@ describe('the unread marker stands', () => {
             {opened: {time: said(30).created, actions: undefined}},
             undefined,
         ],
+        [
+            'on that question once it was marked as unread with what the user wrote after it',
+            [said(30, ME), said(20, OTHER, {actionName: 'ACTIONABLETRACKEXPENSEWHISPER'}), read],
+            {opened: {time: said(40).created, actions: undefined}},
+            '20',
+        ],
         ['on an own message that was marked as unread', [said(20, ME), read], {previousActions: undefined}, '20'],
         [
             'where it stood when an own message follows what is new',

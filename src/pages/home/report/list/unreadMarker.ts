@@ -40,10 +40,6 @@ function shouldShowUnreadMarkerOnAction(
     if (isCreatedAction(action) || !isUnreadAt(action, unreadMarkerTime) || isNextUnread) {
         return false;
     }
-    // The question what to do with a tracked expense comes with that, and is news only once the user has marked it as unread
-    if (isActionableTrackExpense(action) && opened) {
-        return false;
-    }
     const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
     const previous = previousActions?.[action.reportActionID];
     const cameSinceOpening = !!opened && action.created > opened.time && !opened.actions?.[action.reportActionID];
@@ -66,7 +62,8 @@ export function findUnreadMarkerIndex(actions: readonly ReportAction[], context:
     let isOfflineMessageAhead = !!offlineID;
     for (const [index, action] of actions.entries()) {
         if (shouldShowUnreadMarkerOnAction(action, actions[index + 1], context)) {
-            return index;
+            // The question what to do with a tracked expense comes with that, and is no news by itself
+            return actions.slice(0, index + 1).every(isActionableTrackExpense) ? -1 : index;
         }
         isOfflineMessageAhead &&= action.reportActionID !== offlineID;
         if (!isUnreadAt(action, unreadMarkerTime) && !isOfflineMessageAhead) {
