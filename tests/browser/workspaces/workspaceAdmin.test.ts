@@ -84,6 +84,7 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     await press(page, 'Add workflow');
     await expect.poll(() => getPolicy(policyID).employeeList).toHaveProperty([loginOf('priya'), 'forwardsTo'], loginOf('tomas'));
     await page.getByRole('button', {name: 'Add approval workflow'}).click();
+    await page.getByRole('option', {name: /^Zofia.*Submits to Priya/, disabled: true}).waitFor();
     await choose(page, 'WorkspaceWorkflowsApprovalsExpensesFromPage', 'Elin');
     await press(page, 'Next');
     await page.getByRole('option', {name: /^Elin.*Already approves by default/, disabled: true}).waitFor();

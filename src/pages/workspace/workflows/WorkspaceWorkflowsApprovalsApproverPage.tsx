@@ -2,7 +2,6 @@ import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
-import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearApprovalWorkflowApprover, setApprovalWorkflowApprover} from '@src/libs/actions/workspaces';
@@ -22,14 +21,12 @@ function WorkspaceWorkflowsApprovalsApproverPage() {
     // A workflow is known by its first approver: one for some members that began like the default one would be that for all
     const taken = index === 0 && !draft?.isDefault ? getDefaultApprover(policy) : undefined;
     const submitters = policy?.preventSelfApproval && !draft?.isDefault ? (draft?.members.map(({email}) => email) ?? []) : [];
-    const getHindrance = (login: string) =>
-        (login === taken && translate('workflowsApproverPage.approvesByDefault')) ||
-        (submitters.includes(login) && translate('workspace.rules.expenseReportRules.preventSelfApprovalsTitle'));
-    const choices = useMemberChoices(policy).map((choice) => {
-        const hindrance = getHindrance(choice.login);
-        const alternateText = [choice.alternateText, hindrance].filter(Boolean).join(` ${CONST.DOT_SEPARATOR} `);
-        return {...choice, alternateText, isDisabled: !!hindrance};
-    });
+    const choices = useMemberChoices(
+        policy,
+        (login) =>
+            (login === taken && translate('workflowsApproverPage.approvesByDefault')) ||
+            (submitters.includes(login) && translate('workspace.rules.expenseReportRules.preventSelfApprovalsTitle')),
+    );
 
     const choose = (login: string) => {
         setApprovalWorkflowApprover(policyID, login, index);

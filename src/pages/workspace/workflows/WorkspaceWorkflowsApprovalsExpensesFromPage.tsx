@@ -1,4 +1,5 @@
 import {withAccountGuard} from '@src/components/people/AccountGuard';
+import {partition} from 'es-toolkit';
 import {useState} from 'react';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
@@ -12,12 +13,21 @@ import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 
 /** Whose expenses take a workflow. It begins a new one, or returns to the editor that opened it. */
 function WorkspaceWorkflowsApprovalsExpensesFromPage() {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {params, policyID, policy, draft, availableMembers, otherWorkflows} = useWorkflows();
     const [chosen, setChosen] = useState<string[]>();
     const selected = chosen ?? draft?.members.map(({email}) => email) ?? [];
-    const taken = new Set(otherWorkflows.flatMap(({isDefault, members}) => (isDefault ? [] : members.map(({email}) => email))));
-    const members = useMemberChoices(policy).filter(({login}) => !taken.has(login));
+    const approverOf = new Map(
+        otherWorkflows
+            .filter(({isDefault}) => !isDefault)
+            .flatMap(({members, approvers}) => members.map(({email}) => [email, approvers[0]?.displayName])),
+    );
+    // Whoever has a workflow of their own leaves that one first
+    const getHindrance = (login: string) => {
+        const name = approverOf.get(login);
+        return name && translate('iou.submitsTo', {name: formatPhoneNumber(name)});
+    };
+    const [taken, free] = partition(useMemberChoices(policy, getHindrance), ({isDisabled}) => isDisabled);
 
     const goOn = () => {
         const submitters = availableMembers.filter(({email}) => selected.includes(email));
@@ -33,13 +43,13 @@ function WorkspaceWorkflowsApprovalsExpensesFromPage() {
         <WorkspacePane
             testID="WorkspaceWorkflowsApprovalsExpensesFromPage"
             title={translate('workflowsExpensesFromPage.title')}
-            description={members.length > 0 && translate('workflowsExpensesFromPage.header')}
+            description={free.length > 0 && translate('workflowsExpensesFromPage.header')}
             featureName={WORKFLOWS_FEATURE}
             backButtonRoute={params.backTo}
         >
-            {members.length > 0 ? (
+            {free.length > 0 ? (
                 <MemberChecklist
-                    members={members}
+                    members={[...free, ...taken]}
                     selected={selected}
                     onChange={setChosen}
                     confirmText={translate(params.backTo ? 'common.save' : 'common.next')}
