@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {MccGroup, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {offeredCategory, policyOf, reportOf, roundIn, smallestStep, usualTax, type Books} from '../../books';
 import {newID} from '../../chats/chats';
@@ -86,6 +86,16 @@ export function renameOnExpenses({service: {world}, change}: Books, {cardID, acc
     paidIn(`${accountID}`).forEach(([key]) => change.mergeOwn(accountID, key, {cardName}));
 }
 
+/** How a workspace files what a card has paid at such a merchant. */
+export function codesOfCharge(world: World, policyID: string, mccGroup: MccGroup) {
+    const {defaultBillable = false, disabledFields, mccGroup: groups} = policyOf(world, policyID) ?? {};
+    return {
+        mccGroup,
+        category: offeredCategory(world, policyID, groups?.[mccGroup.toLowerCase()]?.category),
+        billable: disabledFields?.defaultBillable === false && defaultBillable,
+    };
+}
+
 interface Import {
     /** "yyyy-MM-dd"; earlier charges are left out. */
     startDate?: string;
@@ -100,13 +110,7 @@ export function importCharges(call: Call, card: Card, {startDate = '', liability
     const {service, change} = call;
     const {accountID = 0, cardID, bank, fundID} = card;
     const policyID = policyIDOfFund(service.world, fundID);
-    const {
-        outputCurrency = CONST.CURRENCY.USD,
-        defaultBillable = false,
-        disabledFields,
-        eReceipts,
-        mccGroup,
-    } = policyOf(service.world, policyID) ?? {};
+    const {outputCurrency = CONST.CURRENCY.USD, eReceipts} = policyOf(service.world, policyID) ?? {};
     const chat = expenseChatOf(service.world, policyID, accountID);
     const known = knownCharges(service.world, card);
     change.note(fundNote(cardID), fundID);
@@ -128,12 +132,10 @@ export function importCharges(call: Call, card: Card, {startDate = '', liability
             status: CONST.TRANSACTION.STATUS.POSTED,
             managedCard: true,
             reimbursable: false,
-            billable: disabledFields?.defaultBillable === false && defaultBillable,
-            category: offeredCategory(service.world, policyID, mccGroup?.[kind.toLowerCase()]?.category),
+            ...codesOfCharge(service.world, policyID, kind),
             hasEReceipt: !!eReceipts && outputCurrency === CONST.CURRENCY.USD,
             created,
             merchant,
-            mccGroup: kind,
             amount,
             cardID,
             cardNumber: card.cardName,

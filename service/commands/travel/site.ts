@@ -8,6 +8,7 @@ import {addAction, newID} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
+import {codesOfCharge} from '../cards/charges';
 import {fileExpense, isArchived} from '../expenses/creating/filing';
 import {isOwnWorkspaceChat} from '../expenses/creating/places';
 import {advanceIfSubmitted} from '../expenses/creating/request';
@@ -22,6 +23,13 @@ const SUPPORT = 'In this trial nobody answers here. Write to Valetor in Tallivo,
 
 /** The site charges the company at once. Nobody could approve a booking that still waits for its charge. */
 const CHARGED = {managedCard: true, cardName: 'Trial travel card', status: CONST.TRANSACTION.STATUS.POSTED, reimbursable: false};
+
+const MCC_GROUP_OF = {
+    car: CONST.MCC_GROUPS.RENTAL,
+    flight: CONST.MCC_GROUPS.AIRLINES,
+    hotel: CONST.MCC_GROUPS.HOTEL,
+    train: CONST.MCC_GROUPS.COMMUTER,
+} satisfies Record<ReservationType, string>;
 
 const todayOf = ({service, accountID}: Call) => dayBy(service.world, accountID);
 
@@ -99,6 +107,7 @@ function book(call: Call<'policyID'>, journey: Journey, kind: ReservationType): 
         inserted: timeNow(),
         comment: {},
         ...CHARGED,
+        ...codesOfCharge(world, policyID, MCC_GROUP_OF[kind]),
         hasEReceipt: true,
         receipt,
     };

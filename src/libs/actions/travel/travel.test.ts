@@ -74,16 +74,15 @@ test('a ticket is made out to the legal name, which is for travel and payments',
     expect(flight?.reservation.travelerPersonalInfo?.name).toBe('Brandt Ilse Marie');
 });
 
-test('a booking is charged to the company, so that a report of nothing else can be approved', async () => {
+test('a booking is filed as what company cards have paid, so that a report of nothing else can be approved', async () => {
     const {world} = getService();
+    world.change((change) => change.merge(`policy_${policyID}`, {defaultBillable: true}));
     await bookTrip('new@harborandpine.studio');
     const expenses = world.vault.entries('shared', 'transactions_').map(([, expense]) => expense as Transaction);
-    const {reportID = '', reimbursable} = expenses.find(({merchant}) => merchant === 'Meridian Rail') ?? {};
-    expect([world.index.transactionsOfReport.get(reportID)?.size, reimbursable, awaitsEndOfTrip(world, reportID)]).toEqual([
-        1,
-        false,
-        false,
-    ]);
+    const ticket = expenses.find(({merchant}) => merchant === 'Meridian Rail');
+    expect(ticket).toMatchObject({category: 'Ground transport', billable: true, reimbursable: false});
+    const {reportID = ''} = ticket ?? {};
+    expect([world.index.transactionsOfReport.get(reportID)?.size, awaitsEndOfTrip(world, reportID)]).toEqual([1, false]);
 });
 
 test('a trip stays with its traveler, who may leave the workspace, and is open to whoever is an admin there', async () => {
