@@ -265,6 +265,20 @@ test('what is said about the only expense of a report is unread until it is seen
     await row.click({button: 'right'});
     await page.getByText('Mark as read').click();
     await expect.poll(readLabel).not.toContain('New messages');
+
+    // A page that shows whole has room for hardly a line more
+    const [width, height] = [1280, 1500];
+    await page.setViewportSize({width, height});
+    await visit(page, `/r/${report}`);
+    const list = page.getByTestId('money-report-list');
+    const said = list.getByRole('article').filter({hasText: 'By bicycle, in fact.'});
+    await said.waitFor();
+    const [listBox, saidBox] = await Promise.all([list.boundingBox(), said.boundingBox()]);
+    const room = (listBox?.y ?? 0) + (listBox?.height ?? 0) - (saidBox?.y ?? 0) - (saidBox?.height ?? 0);
+    await page.setViewportSize({width, height: Math.round(height - room + 15)});
+    await jonas.send('AddComment', {reportID: `${report}015`, reportComment: 'And back by tram.', reportActionID: '9002'});
+    await page.getByRole('button', {name: 'New messages', exact: true}).click();
+    await expect.poll(readLabel).not.toContain('New messages');
 });
 
 test('a conversation is held by keyboard alone', async () => {

@@ -8,9 +8,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
+import {isField} from '@src/libs/focus/focusedElement';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
-import {getReportName, isUnread} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getReportName, isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -46,6 +47,28 @@ const {REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 const getKey = ({key}: Row) => key;
 const NEAR_END = 80;
 
+interface ListEndProps {
+    newestKey: string | undefined;
+    /** Hears the newest row once all of it has come into view, and nothing when it leaves. */
+    onSeen: (newestKey: string | undefined) => void;
+}
+
+/** Stands below the newest row. */
+function ListEnd({newestKey, onSeen}: ListEndProps) {
+    const mark = useRef<HTMLDivElement>(null);
+    useEffect(() => {
+        const observer = new IntersectionObserver((changes) => onSeen(changes.at(-1)?.isIntersecting ? newestKey : undefined));
+        if (mark.current) {
+            observer.observe(mark.current);
+        }
+        return () => {
+            observer.disconnect();
+            onSeen(undefined);
+        };
+    }, [newestKey, onSeen]);
+    return <div ref={mark} />;
+}
+
 /** A page of money from the top down: its values, its expenses, and then what has been said, the newest last. */
 export function MoneyRequestReportActionsList({
     head,
@@ -74,7 +97,7 @@ export function MoneyRequestReportActionsList({
     const [isLoadingThread = false] = useLodex(threadID ? `${REPORT_METADATA}${threadID}` : undefined, {
         selector: (metadata) => !!metadata?.isLoadingInitialReportActions,
     });
-    const [isEndInView, setIsEndInView] = useState(false);
+    const [seenKey, setSeenKey] = useState<string>();
     const isLoadingInitially = !!reportMetadata.isLoadingInitialReportActions;
 
     const markerActionID = useUnreadMarker({
@@ -84,13 +107,18 @@ export function MoneyRequestReportActionsList({
         actions,
         actionsByID: {...ownActionsByID, ...threadActionsByID},
         isLoadingInitially,
-        getScrollOffset: () => distanceFromEnd.current,
+        getScrollOffset: () => {
+            const element = list.current?.getElement();
+            return element ? element.scrollHeight - element.clientHeight - element.scrollTop : 0;
+        },
     });
     const rows: Row[] = [
         ...expenses.map((expense, index) => ({kind: 'expense', key: `expense ${expense.transactionID}`, expense, index}) as const),
         {kind: 'divider', key: 'divider'},
         ...actions.map((action, index) => ({kind: 'entry', key: action.reportActionID, action, index}) as const).toReversed(),
     ];
+    const newestKey = rows.at(-1)?.key;
+    const isEndInView = seenKey === newestKey;
 
     // Each expense opens through its entry, so all pages of entries are needed, and not only those scrolled to.
     const loadOlder = useEffectEvent(() => loadOlderChats());
@@ -102,6 +130,13 @@ export function MoneyRequestReportActionsList({
 
     const consult = useRule();
     const isUnreadNow = consult(() => isUnread(report, transactionThreadReport, isReportArchived));
+    const isNew = ({reportActionID, created, actorAccountID}: ReportAction) => {
+        const places = threadActionsByID?.[reportActionID] ? [report, transactionThreadReport] : [report];
+        const isOfOthers = actorAccountID !== getCurrentUserAccountID();
+        return (isOfOthers || reportActionID === markerActionID) && places.some((place) => created > (place?.lastReadTime ?? ''));
+    };
+    // What comes in near the end has no line above it, but may still stand below what is in view
+    const hasNewEntries = consult(() => actions.some(isNew));
     const newestID = actions[0]?.reportActionID;
     const readActionSkippedRef = useRef(false);
     const isAllThere = isOffline || (!isLoadingInitially && !isLoadingThread);
@@ -109,7 +144,7 @@ export function MoneyRequestReportActionsList({
         reportID,
         threadID,
         // What is new stands below the values and expenses, and counts as read once the user has come there
-        isUnread: isUnreadNow && isAllThere && (isEndInView || !markerActionID),
+        isUnread: isUnreadNow && isAllThere && (isEndInView || !hasNewEntries),
         newestActionID: newestID,
         isNewestInView: () => true,
         readActionSkippedRef,
@@ -128,6 +163,8 @@ export function MoneyRequestReportActionsList({
             list.current?.scrollToEnd({animated: false});
         }
     });
+    // A glide, such as the browser's own, stops short of rows that turn out taller on the way
+    const goToEnd = () => list.current?.scrollToEnd({animated: false});
     const isHeld = useIsScrollHeld();
     const [followedID, setFollowedID] = useState(newestID);
     if (!isHeld && followedID !== newestID) {
@@ -176,32 +213,41 @@ export function MoneyRequestReportActionsList({
                 keyExtractor={getKey}
                 estimatedItemSize={variables.tableRowHeight}
                 renderItem={renderItem}
+                onKeyDown={(event) => {
+                    const {key, target, currentTarget} = event;
+                    if (key === 'End' && target instanceof Element && currentTarget.contains(target) && !isField(target)) {
+                        event.preventDefault();
+                        goToEnd();
+                    }
+                }}
                 onScroll={({offset, contentSize, viewportSize}) => {
                     distanceFromEnd.current = contentSize - viewportSize - offset;
                 }}
-                onViewableItemsChanged={(shown) => setIsEndInView(shown.at(-1)?.key === rows.at(-1)?.key)}
                 onEndReached={() => loadNewerChats()}
                 ListHeaderComponent={head}
                 ListFooterComponent={
-                    <ListBoundaryLoader
-                        type={CONST.LIST_COMPONENTS.HEADER}
-                        isLoadingOlderReportActions={reportMetadata.isLoadingOlderReportActions}
-                        isLoadingNewerReportActions={hasNewerActions && reportMetadata.isLoadingNewerReportActions}
-                        hasError={
-                            reportMetadata.hasLoadingOlderReportActionsError ||
-                            (hasNewerActions && reportMetadata.hasLoadingNewerReportActionsError)
-                        }
-                        onRetry={() => (reportMetadata.hasLoadingOlderReportActionsError ? loadOlderChats(true) : loadNewerChats(true))}
-                    />
+                    <>
+                        <ListEnd newestKey={newestKey} onSeen={setSeenKey} />
+                        <ListBoundaryLoader
+                            type={CONST.LIST_COMPONENTS.HEADER}
+                            isLoadingOlderReportActions={reportMetadata.isLoadingOlderReportActions}
+                            isLoadingNewerReportActions={hasNewerActions && reportMetadata.isLoadingNewerReportActions}
+                            hasError={
+                                reportMetadata.hasLoadingOlderReportActionsError ||
+                                (hasNewerActions && reportMetadata.hasLoadingNewerReportActionsError)
+                            }
+                            onRetry={() => (reportMetadata.hasLoadingOlderReportActionsError ? loadOlderChats(true) : loadNewerChats(true))}
+                        />
+                    </>
                 }
                 contentContainerStyle={styles.pb3}
                 style={styles.flex1}
             />
             <FloatingMessageCounter
-                isActive={!!markerActionID && isUnreadNow && !isEndInView}
+                isActive={hasNewEntries && isUnreadNow && !isEndInView}
                 hasNewMessages
                 edge="bottom"
-                onPress={() => list.current?.scrollToEnd()}
+                onPress={goToEnd}
             />
         </View>
     );
