@@ -243,19 +243,22 @@ test('a delegate acts in an account until the token runs out, and can go back be
     expect(client.service.journal.of('DisconnectAsDelegate'), 'the second way back was not asked for').toHaveLength(1);
 });
 
-test('a delegate whose access ends while an expense is open comes home, and does not read that it was deleted', async () => {
+test('a delegate whose access ends while an expense is open comes home in all windows, and does not read that it was deleted', async () => {
     await letIlseActForJonas();
     const page = await client.signIn(ILSE);
     await openSecurity(page);
     await switchAccount(page, 'Ilse', 'Jonas');
     await seeAccountOf(page, 'Jonas');
     await page.goto(new URL(`/r/${JONAS_DRIVE}`, page.url()).href);
-    await seeHeading(page, '$29.82 expense');
+    const windows = [page, await client.open(`/r/${JONAS_DRIVE}`)];
+    await Promise.all(windows.map((window) => seeHeading(window, '$29.82 expense')));
     const owner = await TestClient.signIn(client.service, JONAS);
     await owner.send('RemoveDelegate', {delegateEmail: ILSE});
-    await page.waitForURL((url) => /^\/r\/\d+$/.test(url.pathname) && !url.pathname.endsWith(JONAS_DRIVE));
-    await getComposer(page).waitFor();
-    expect(await page.getByText('This expense has been deleted.').count()).toBe(0);
+    for (const window of windows) {
+        await window.waitForURL((url) => /^\/r\/\d+$/.test(url.pathname) && !url.pathname.endsWith(JONAS_DRIVE));
+        await getComposer(window).waitFor();
+        expect(await window.getByText('This expense has been deleted.').count()).toBe(0);
+    }
 });
 
 test('what a delegate writes says so to the owner and to others, too', async () => {

@@ -20,6 +20,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Growl} from '@src/libs/platform/Growl';
+import {actFor, noteAccount} from '@src/libs/server/ServerUpdates/applyNews';
 import {
     getCurrentUserAccountID,
     getReport,
@@ -100,7 +101,8 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
             return;
         }
         if (isExpense) {
-            Growl.error(translateLocal('iou.expenseWasDeleted'), NOTICE_DURATION);
+            // Where another window signs out or moves to a different account, the records go before this one hears of that
+            void actFor(noteAccount(), async () => Growl.error(translateLocal('iou.expenseWasDeleted'), NOTICE_DURATION));
         }
         Navigation.dismissModal();
         if (Navigation.getTopmostReportId() === left.reportID) {
