@@ -108,6 +108,24 @@ it('lets those who wait for its closing go on when it goes with its owner', asyn
     await waitFor(() => expect(next).toHaveBeenCalledOnce());
 });
 
+it('an open sub-menu stays the one that was opened when options before it go', async () => {
+    const exportNow = vi.fn<() => void>();
+    function Menu() {
+        const [values, setValues] = useState(['Pay', 'Export', 'Move']);
+        const options = values.map((value) => ({
+            value,
+            text: value,
+            subMenuItems: [{text: `${value} now`, onFocus: () => setValues(['Export', 'Move']), onSelected: exportNow}],
+        }));
+        return <ButtonWithDropdownMenu customText="More" options={options} />;
+    }
+    renderWithLayers(<Menu />);
+    await userEvent.click(await screen.findByRole('button', {name: 'More'}));
+    await userEvent.click(await screen.findByText('Export'));
+    await userEvent.click(await screen.findByText('Export now'));
+    await waitFor(() => expect(exportNow).toHaveBeenCalledOnce());
+});
+
 it('a split button acts with the way that was picked from its menu, and picking alone does not act', async () => {
     const pay = vi.fn<(way: string) => void>();
     const options = ['bank', 'cash'].map((value) => ({value, text: `By ${value}`}));
