@@ -3,14 +3,17 @@ import {useLodex} from '@src/hooks/useLodex';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {Text} from '@src/components/controls/Text';
+import {Tooltip} from '@src/components/layers/Tooltip';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useRule} from '@src/hooks/useRule';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {usePreviewSenderAccountID} from '@src/hooks/expenses/usePreviewSenderAccountID';
@@ -28,6 +31,18 @@ interface ReportActionItemSingleProps {
 }
 
 const NOBODY: never[] = [];
+
+/** What somebody wants their colleagues to know for now, such as that they are away. */
+function SenderStatus({sender}: {sender: PersonalDetails}) {
+    const {emojiCode, text} = useCustomStatus(sender.status, sender.timezone?.selected) ?? {};
+    return (
+        !!emojiCode && (
+            <Tooltip text={text} shouldRender={!!text}>
+                <Text>{emojiCode}</Text>
+            </Tooltip>
+        )
+    );
+}
 
 interface SentEntryProps extends ReportActionItemSingleProps {
     /** Stands beside the sender when the entry comes from both. */
@@ -49,6 +64,7 @@ function SentEntry({action, report, partnerAccountID, style, children}: SentEntr
     const partner = partnerAccountID
         ? consult(() => getActionActor({...action, actorAccountID: partnerAccountID}, report, people))
         : undefined;
+    const sender = partner ? undefined : people.find((person) => !!person && person.accountID === accountID);
     const name = partner ? `${ownName} & ${partner.name}` : ownName;
 
     const openActor = () => {
@@ -82,6 +98,7 @@ function SentEntry({action, report, partnerAccountID, style, children}: SentEntr
                             isSingleLine
                         />
                     </PressableWithoutFeedback>
+                    {!!sender && <SenderStatus sender={sender} />}
                     <ReportActionItemDate created={action.created} />
                 </View>
                 {!!capacity && <Text style={styles.textMicroSupporting}>{capacity}</Text>}
