@@ -1,6 +1,7 @@
 import type {NavigationState} from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import {isHistoryMoving, stepThroughHistory, untilHistoryRests} from '@src/libs/platform/historySteps';
+import {getCurrentAccountID, isOfAnother} from '@src/libs/server/Network/NetworkStore';
 import {getPathFromState} from './helpers/getPathFromState';
 import {expectScreenOf, wasGoneOnTo} from './helpers/goingOn';
 import {getMatchingNewRoute} from './helpers/paths';
@@ -34,7 +35,7 @@ const SIDE_PANEL = CONST.NAVIGATION.CUSTOM_HISTORY_ENTRY_SIDE_PANEL;
 const MAX_TRAIL = 30;
 
 /** What the client has noted in the entry of the browser's history that is shown. The trail are the entries before it. */
-function readNote(): {navigationIndex?: number; wasGoneOnTo?: boolean; trail?: Array<FormerEntry | null>} {
+function readNote(): {navigationIndex?: number; accountID?: number; wasGoneOnTo?: boolean; trail?: Array<FormerEntry | null>} {
     const state: unknown = window.history.state;
     return state && typeof state === 'object' ? state : {};
 }
@@ -161,7 +162,8 @@ export class BrowserHistory {
         const trail = Array.from(this.#entries.slice(Math.max(0, index - MAX_TRAIL), index), (other) =>
             other ? {path: other.path, isInPane: other.isInPane} : null,
         );
-        window.history[method]({navigationIndex: index, wasGoneOnTo: !!shown && wasGoneOnTo(shown), trail}, '', path);
+        const note = {navigationIndex: index, accountID: getCurrentAccountID(), wasGoneOnTo: !!shown && wasGoneOnTo(shown), trail};
+        window.history[method](note, '', path);
     }
 
     async #follow(state: NavigationState) {
@@ -172,7 +174,7 @@ export class BrowserHistory {
             return;
         }
         if (current.step && (current.step === entry.step || isFocusedWithin(state, current.step))) {
-            if (current.path === entry.path) {
+            if (current.path === entry.path && !isOfAnother(readNote().accountID)) {
                 this.#entries[this.#index] = entry;
             } else {
                 this.#write('replaceState', this.#index, entry);
@@ -234,8 +236,13 @@ export class BrowserHistory {
         if (index === undefined || index === this.#index) {
             return;
         }
-        const path = window.location.pathname + window.location.search;
         const note = readNote();
+        if (isOfAnother(note.accountID)) {
+            // What was open in another account is not there in this one, which begins at home
+            this.#entries[index] = undefined;
+            window.history.replaceState(note, '', '/');
+        }
+        const path = window.location.pathname + window.location.search;
         const reached = this.#entries[index];
         const entry = reached && 'state' in reached ? reached : undefined;
         const previous = this.#index;

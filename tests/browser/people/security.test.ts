@@ -227,11 +227,17 @@ test('a delegate acts in an account until the token runs out, and can go back be
     await getTab(page, 'Inbox').click();
     await page.getByRole('button', {name: /^Valetor/}).click();
     await page.getByRole('heading', {name: 'Valetor', exact: true}).waitFor();
+    const left = page.url();
     await getTab(page, 'My settings').click();
     await switchAccount(page, 'Jonas', 'Ilse');
     await seeAccountOf(page, 'Ilse');
     await getTab(page, 'Inbox').click();
-    await page.getByRole('textbox', {name: 'Write something...'}).waitFor();
+    await getComposer(page).waitFor();
+    // Nor does Back lead there
+    await page.goBack();
+    await seeAccountOf(page, 'Ilse');
+    await page.goBack();
+    await page.waitForURL((url) => /^\/r\/\d+$/.test(url.pathname) && url.href !== left);
     await openSecurity(page);
 
     await switchAccount(page, 'Ilse', 'Jonas');
