@@ -14,6 +14,8 @@ test.each([
     ['Total 1.234,567 TND', {amount: 123457, currency: 'TND'}],
     ['Total €35.00 (incl. 20% VAT)', {amount: 3500, currency: 'EUR'}],
     ['Total €35.00 (incl. €5.83 VAT)', {amount: 3500, currency: 'EUR'}],
+    ['Total excl. VAT €29.17 incl. VAT €35.00', {amount: 3500, currency: 'EUR'}],
+    ['Total JPY 1,200 (incl. tax 109)', {amount: 120000, currency: 'JPY'}],
     ['Total (2 nights incl. breakfast) €35.00', {amount: 3500, currency: 'EUR'}],
     ['Total CHF 1’234.50', {amount: 123450, currency: 'CHF'}],
     ['Total 2 500 Kč', {amount: 250000, currency: 'CZK'}],
