@@ -244,6 +244,20 @@ test('an own chat can be marked as unread below an expense that was tracked last
     }
 });
 
+test('an own report can be marked as unread although others have only written about its one expense', async () => {
+    const [report, thread] = ['4200000000000204', '4200000000000204015'];
+    const ngozi = await TestClient.signIn(service, 'ngozi@harborandpine.studio');
+    await ngozi.send('AddComment', {reportID: thread, reportComment: 'By boat?', reportActionID: '8811'});
+    openReport(report);
+    openReport(thread);
+    await waitForIdle();
+    const isReportUnread = () => isUnread(getReport(report), getReport(thread));
+    readNewestAction(report);
+    expect(isReportUnread()).toBe(false);
+    markCommentAsUnread(report);
+    expect(isReportUnread()).toBe(true);
+});
+
 test('who has read a chat that goes on in another has not read the other', async () => {
     const gone = '4100000000000004';
     await setIsOffline(true);

@@ -150,11 +150,10 @@ export function markCommentAsUnread(reportID: string | undefined, reportAction?:
         );
         return;
     }
-    const report = getReport(reportID);
-    const lastVisibleTimes = [report, getOneTransactionThread(report)].map((record) => record?.lastVisibleActionCreated ?? '');
     const chosen = reportAction?.created || getLatestActionOfOthers(reportID)?.created;
     // After the newest entry may stand a question to the user alone, which would leave the chat read
-    const [firstUnread = DateUtils.getDBTime(0)] = [chosen, lastVisibleTimes.toSorted().at(-1)].flatMap((time) => time || []).toSorted();
+    const times = [chosen, getReport(reportID)?.lastVisibleActionCreated];
+    const [firstUnread = DateUtils.getDBTime(0)] = times.flatMap((time) => time || []).toSorted();
     // What has this very time is unread only when the report was read before it.
     const lastReadTime = DateUtils.subtractMillisecondsFromDateTime(firstUnread, 1);
     void write(
