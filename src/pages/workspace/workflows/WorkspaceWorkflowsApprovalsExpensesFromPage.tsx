@@ -16,15 +16,16 @@ function WorkspaceWorkflowsApprovalsExpensesFromPage() {
     const {translate, formatPhoneNumber} = useLocalize();
     const {params, policyID, policy, draft, availableMembers, otherWorkflows} = useWorkflows();
     const [chosen, setChosen] = useState<string[]>();
-    const selected = chosen ?? draft?.members.map(({email}) => email) ?? [];
+    const own = draft?.members.map(({email}) => email) ?? [];
+    const selected = chosen ?? own;
     const approverOf = new Map(
         otherWorkflows
             .filter(({isDefault}) => !isDefault)
             .flatMap(({members, approvers}) => members.map(({email}) => [email, approvers[0]?.displayName])),
     );
-    // Whoever has a workflow of their own leaves that one first
+    // Whoever has a workflow of their own leaves that one first. Those of this one can go, wherever another admin has put them meanwhile
     const getHindrance = (login: string) => {
-        const name = approverOf.get(login);
+        const name = !own.includes(login) && approverOf.get(login);
         return name && translate('iou.submitsTo', {name: formatPhoneNumber(name)});
     };
     const [taken, free] = partition(useMemberChoices(policy, getHindrance), ({isDisabled}) => isDisabled);
