@@ -8,9 +8,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
-import {isField} from '@src/libs/focus/focusedElement';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
+import {isField} from '@src/libs/focus/focusedElement';
 import {getCurrentUserAccountID, getReportName, isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -90,6 +90,7 @@ export function MoneyRequestReportActionsList({
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
     const list = useRef<ListHandle>(null);
+    /** At the last scroll, and so before what has come in since. */
     const distanceFromEnd = useRef(0);
     const threadID = transactionThreadReport?.reportID;
     const [ownActionsByID] = useLodex(`${REPORT_ACTIONS}${reportID}`);
@@ -131,9 +132,9 @@ export function MoneyRequestReportActionsList({
     const consult = useRule();
     const isUnreadNow = consult(() => isUnread(report, transactionThreadReport, isReportArchived));
     const isNew = ({reportActionID, created, actorAccountID}: ReportAction) => {
-        const places = threadActionsByID?.[reportActionID] ? [report, transactionThreadReport] : [report];
+        const place = threadActionsByID?.[reportActionID] ? transactionThreadReport : report;
         const isOfOthers = actorAccountID !== getCurrentUserAccountID();
-        return (isOfOthers || reportActionID === markerActionID) && places.some((place) => created > (place?.lastReadTime ?? ''));
+        return (isOfOthers || reportActionID === markerActionID) && created > (place?.lastReadTime ?? '');
     };
     // What comes in near the end has no line above it, but may still stand below what is in view
     const hasNewEntries = consult(() => actions.some(isNew));
