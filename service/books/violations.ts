@@ -102,8 +102,9 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
 function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found {
     const {customUnitRateID: rateID, subRates = []} = comment?.customUnit ?? {};
     const tax = policy.taxRates?.taxes[taxCode ?? ''];
+    // One that is switched off still holds for what was driven before
     const hasRate = ({rates}: CustomUnit) =>
-        !!rates[rateID ?? '']?.enabled && subRates.every(({id}) => rates[rateID ?? '']?.subRates?.some((known) => known.id === id));
+        !!rates[rateID ?? ''] && subRates.every(({id}) => rates[rateID ?? '']?.subRates?.some((known) => known.id === id));
     return [
         !!rateID && !Object.values(policy.customUnits ?? {}).some(hasRate) && violation(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY),
         !!taxCode &&

@@ -263,6 +263,23 @@ const rows: WholeAction[] = [
         run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 20}),
         shows: () => expect(details(DRIVE)).toMatchObject({amount: 1400, taxAmount: 140, merchant: '20.00 mi @ $0.70 / mi'}),
     },
+    {
+        name: 'typing a distance at a rate that is switched off by now',
+        prepare: () => {
+            const policy = getPolicy(getReport(MILEAGE)?.policyID);
+            const {customUnitID = ''} = getDistanceRateCustomUnit(policy) ?? {};
+            const rates = {old: {customUnitRateID: 'old', name: 'Last year', rate: 70, currency: 'USD', enabled: false}};
+            getService().world.change((change) => {
+                change.merge(`policy_${policy?.id}`, {customUnits: {[customUnitID]: {rates}}});
+                change.merge(`transactions_${DRIVE}`, {comment: {customUnit: {customUnitRateID: 'old'}}});
+            });
+        },
+        run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 30}),
+        shows: () =>
+            expect(Lodex.getCached(`transactionViolations_${DRIVE}`)).not.toContainEqual(
+                expect.objectContaining({name: CONST.VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY}),
+            ),
+    },
     {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
     {
         name: 'replacing a receipt',

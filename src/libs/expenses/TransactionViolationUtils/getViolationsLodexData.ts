@@ -1,7 +1,6 @@
 import {differenceInCalendarDays, parseISO} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {
     getAmount,
     getCurrency,
@@ -13,7 +12,6 @@ import {
     hasMissingScanFields,
     hasReceipt,
     isCategoryMissing,
-    isCustomUnitRateIDForP2P,
     isDistanceRequest,
     isPendingCardTransaction,
     isPerDiemRequest,
@@ -23,7 +21,7 @@ import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
-import {findRenamed, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
+import {findRenamed, getDistanceRateCustomUnit, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -178,12 +176,14 @@ function findTax({transaction: {taxCode}, policy}: Subject): TransactionViolatio
     return isValid ? [] : [broken(VIOLATIONS.TAX_OUT_OF_POLICY, {taxName: policy.taxRates?.name})];
 }
 
+/** A rate that is switched off still holds for the drives that have it: only new ones can't choose it. */
 function findRate({transaction, policy}: Subject): TransactionViolations | undefined {
     const rateID = getRateID(transaction);
     if (!isDistanceRequest(transaction) || !rateID) {
         return undefined;
     }
-    const isValid = !isCustomUnitRateIDForP2P(transaction) && rateID in DistanceRequestUtils.getMileageRates(policy);
+    const rate = getDistanceRateCustomUnit(policy)?.rates[rateID];
+    const isValid = !!rate && rate.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
     return isValid ? [] : [broken(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY)];
 }
 
