@@ -173,9 +173,15 @@ function checkReceipt(expense: Transaction): Found {
 
 const isReviewed = ({comment}: Transaction) => !!comment?.dismissedViolations?.[VIOLATIONS.DUPLICATED_TRANSACTION];
 
+/** A booking that a card has paid can come again as that card's charge, but a bank brings nothing twice. */
+const isFromBank = (expense: Transaction) => !!expense.cardID && isCardCharge(expense);
+
 const bookingOf = ({receipt}: Transaction) => receipt?.reservationList?.[0]?.reservationID;
 
-/** Parts of one split, bookings, and expenses that somebody has looked at together, may be alike without being the same expense twice. */
+/**
+ * Parts of one split, bookings, charges of a bank, and expenses that somebody has looked at together, may be alike without being the same
+ * expense twice.
+ */
 function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: Transaction[]): Found {
     const original = expense.comment?.originalTransactionID;
     // Nobody looks at a settled one again, so there it takes only the review of this one
@@ -183,6 +189,7 @@ function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: 
         .filter((other) => amountOf(other) === amountOf(expense) && currencyOf(other) === currencyOf(expense))
         .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
         .filter((other) => !original || other.comment?.originalTransactionID !== original)
+        .filter((other) => !isFromBank(expense) || !isFromBank(other))
         .filter((other) => !bookingOf(expense) || !bookingOf(other) || bookingOf(other) === bookingOf(expense))
         .map(({transactionID}) => transactionID);
     return [

@@ -2,7 +2,7 @@
 import {afterAll, assert, beforeAll, expect, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {reportOf} from '../../books';
+import {reportOf, violationsOf} from '../../books';
 import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
@@ -148,4 +148,12 @@ test('a company in Japan gets its charges in whole yen', async () => {
     await assign(4, 'Trains', 'omar');
     const charges = getExpenses().filter(({cardName}) => cardName === 'Trains');
     expect(charges.map(({amount}) => amount)).toEqual([-4300, -1900, -600]);
+});
+
+test('what two cards have paid alike on one day is not taken for the same expense', async () => {
+    await assign(5, 'Buses', 'omar');
+    const fares = getExpenses().filter(({merchant, amount}) => merchant === 'Trial Cab Company' && amount === -1900);
+    expect(fares.map(({cardName}) => cardName)).toEqual(['Trains', 'Buses']);
+    const flags = fares.flatMap(({transactionID}) => violationsOf(service.world, transactionID).map(({name}) => name));
+    expect(flags).not.toContain('duplicatedTransaction');
 });
