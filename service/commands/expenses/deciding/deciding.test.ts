@@ -114,7 +114,7 @@ async function readPDF(reportID: string): Promise<string> {
 }
 
 test('the CSV has no formula, and the PDF says what the report holds', async () => {
-    const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 500, managedCard: true, cardName: 'Posters'};
+    const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 500, taxAmount: 100, managedCard: true, cardName: 'Posters'};
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
     // What is approved already keeps the old names
@@ -139,7 +139,9 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         ['Posters', '6200', '', '4100', 'Studio', 'None'],
     ]);
 
-    expect(await readPDF(APPROVED)).toMatch(/Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.00 USD.*31\.75 USD.*approved/);
+    expect(await readPDF(APPROVED)).toMatch(
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.00 USD.*incl\. tax -1\.00 USD.*31\.75 USD.*approved/,
+    );
 });
 
 test('neither a paid report nor an invoice has a field on its PDF that came later or is for expenses', async () => {

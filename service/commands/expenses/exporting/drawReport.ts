@@ -60,7 +60,11 @@ function drawExpenses(sheets: Sheets, world: World, report: Report) {
     sheets.rule();
     for (const expense of byDay(expensesOf(world, report.reportID))) {
         const line = lineOf(expense, report);
-        const notes = [line.currency !== currency && money(line.amount, line.currency), !line.isReimbursable && 'not reimbursable'];
+        const notes = [
+            line.currency !== currency && money(line.amount, line.currency),
+            line.tax !== 0 && `incl. tax ${money(line.tax, line.currency)}`,
+            !line.isReimbursable && 'not reimbursable',
+        ];
         sheets.row(columns(line.day, line.merchant, line.category, money(line.worth, currency)));
         sheets.row(columns('', line.description, line.tag, notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
         sheets.rule();

@@ -73,3 +73,14 @@ test.each([
     const rows = getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]);
     expect(rows.find(({marks}) => marks?.includes('taxCode'))?.value).toBe(shown);
 });
+
+test.each([
+    ['who gets an invoice sees', 'invoice', '$2.00'],
+    ['whoever has left a workspace still sees', 'expense', '$2.00'],
+    ['nobody is asked between friends for', 'iou', undefined],
+])('%s the tax that an amount includes', (_case, type, shown) => {
+    const billed = {...transaction, taxCode: 'usual', taxAmount: -200, comment: undefined};
+    const sources = {transaction: billed, details: getTransactionDetails(billed), moneyReport: {type}, translate: (key: string) => key};
+    const rows = getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]);
+    expect(rows.filter(({field}) => field.startsWith('tax')).map(({value}) => value)).toEqual(shown ? [shown] : []);
+});

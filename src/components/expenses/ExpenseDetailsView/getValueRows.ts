@@ -25,7 +25,7 @@ import {
 import type {SwitchField, TransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import {getReport, getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
+import {getReport, getReportName, isExpenseReport, isInvoiceReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
 import {getCleanedTagName, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -38,7 +38,7 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 const {AMOUNT, DATE, DISTANCE, DISTANCE_RATE, REPORT, TAG, TAX_AMOUNT, TAX_RATE} = CONST.EDIT_REQUEST_FIELD;
 
 /** Switches have rows of another kind. */
-type RowName = Exclude<PlainField, SwitchField> | 'amount' | 'created' | 'tax' | 'report';
+type RowName = Exclude<PlainField, SwitchField> | 'amount' | 'created' | 'taxCode' | 'taxAmount' | 'report';
 
 export interface ValueRow {
     /** What decides whether the user may change it. */
@@ -140,6 +140,8 @@ export function getValueRows(sources: RowSources): ValueRow[] {
     const isPerDiem = isPerDiemRequest(transaction);
     const hasTax = !!policy?.tax?.trackingEnabled && !isPerDiem && (!isDistanceRequest(transaction) || !!transaction.taxCode);
     const isOnWorkspace = isExpenseReport(moneyReport);
+    // Whoever gets an invoice, or has left the workspace, has no tax rates of it, but still sees the tax
+    const hasLostRates = !policy && !!details.taxAmount && (isOnWorkspace || isInvoiceReport(moneyReport));
     // An expense that is about to be merged may go to another report than the one it is on
     const holder = transaction.reportID === moneyReport?.reportID ? moneyReport : getReport(transaction.reportID);
     const begin = (field: PlainField) => ({
@@ -189,23 +191,21 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             violationField: 'category',
         },
         tag: getTagRows(sources),
-        tax: hasTax && [
-            {
-                field: TAX_RATE,
-                label: policy.taxRates?.name ?? translate('iou.taxRate'),
-                value: getTaxName(policy, transaction),
-                getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_RATE.getRoute,
-                marks: ['taxCode'],
-                violationField: 'tax',
-            },
-            {
-                field: TAX_AMOUNT,
-                label: translate('iou.taxAmount'),
-                value: convertToDisplayString(Math.abs(details.taxAmount) * (amount < 0 && details.taxAmount ? -1 : 1), currency),
-                getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT.getRoute,
-                marks: ['taxAmount'],
-            },
-        ],
+        taxCode: hasTax && {
+            field: TAX_RATE,
+            label: policy.taxRates?.name ?? translate('iou.taxRate'),
+            value: getTaxName(policy, transaction),
+            getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_RATE.getRoute,
+            marks: ['taxCode'],
+            violationField: 'tax',
+        },
+        taxAmount: (hasTax || hasLostRates) && {
+            field: TAX_AMOUNT,
+            label: translate('iou.taxAmount'),
+            value: convertToDisplayString(Math.abs(details.taxAmount) * (amount < 0 && details.taxAmount ? -1 : 1), currency),
+            getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT.getRoute,
+            marks: ['taxAmount'],
+        },
         attendees: isOnWorkspace &&
             !!policy?.isAttendeeTrackingEnabled && {
                 ...begin('attendees'),
