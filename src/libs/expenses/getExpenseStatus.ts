@@ -11,7 +11,9 @@ import {
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import {isReportOwner} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 export type ExpenseStatus =
     | 'rejected'
@@ -26,6 +28,7 @@ export type ExpenseStatus =
     | 'scanning';
 
 interface StatusContext {
+    report: Report | undefined;
     transactions: readonly Transaction[];
     /** Those that the user sees. */
     violations: AllTransactionViolations;
@@ -34,7 +37,13 @@ interface StatusContext {
 }
 
 /** The one thing that a header says of its expenses, the most pressing first. */
-export function getExpenseStatus({transactions, violations, isArchived = false, archiveReason}: StatusContext): ExpenseStatus | undefined {
+export function getExpenseStatus({
+    report,
+    transactions,
+    violations,
+    isArchived = false,
+    archiveReason,
+}: StatusContext): ExpenseStatus | undefined {
     if (transactions.length === 0) {
         return undefined;
     }
@@ -43,7 +52,8 @@ export function getExpenseStatus({transactions, violations, isArchived = false, 
     const only = transactions.length === 1 ? transactions[0] : undefined;
     const isBooking = isPayAtEndBooking(transactions);
     const statuses: Array<[ExpenseStatus, boolean]> = [
-        ['rejected', transactions.some((expense) => hasRejectedViolation(violationsOf(expense)))],
+        // It asks for a correction, which whoever has rejected the expense waits for
+        ['rejected', isReportOwner(report) && transactions.some((expense) => hasRejectedViolation(violationsOf(expense)))],
         ['bookingPending', isBooking && !isArchived],
         ['bookingArchived', isBooking && archiveReason === CONST.REPORT.ARCHIVE_REASON.BOOKING_END_DATE_HAS_PASSED],
         [only ? 'held' : 'allHeld', transactions.every(isOnHold)],

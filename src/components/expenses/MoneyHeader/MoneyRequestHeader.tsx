@@ -89,6 +89,7 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
     const primary = primaryAction && entries[primaryAction];
     const status = consult(() =>
         getExpenseStatus({
+            report,
             transactions: live ? [live] : [],
             violations: {[`${TRANSACTION_VIOLATIONS}${transactionID}`]: violations},
         }),
