@@ -51,9 +51,10 @@ export function getExpenseStatus({
         violations[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`] ?? [];
     const only = transactions.length === 1 ? transactions[0] : undefined;
     const isBooking = isPayAtEndBooking(transactions);
+    // A rejection asks for a correction, which whoever has rejected the expense waits for
+    const isOfOthers = !!report?.ownerAccountID && !isReportOwner(report);
     const statuses: Array<[ExpenseStatus, boolean]> = [
-        // It asks for a correction, which whoever has rejected the expense waits for
-        ['rejected', isReportOwner(report) && transactions.some((expense) => hasRejectedViolation(violationsOf(expense)))],
+        ['rejected', !isOfOthers && transactions.some((expense) => hasRejectedViolation(violationsOf(expense)))],
         ['bookingPending', isBooking && !isArchived],
         ['bookingArchived', isBooking && archiveReason === CONST.REPORT.ARCHIVE_REASON.BOOKING_END_DATE_HAS_PASSED],
         [only ? 'held' : 'allHeld', transactions.every(isOnHold)],
