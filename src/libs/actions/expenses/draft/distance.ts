@@ -50,11 +50,12 @@ export function setMoneyRequestDistanceRate(transactionID: string, customUnitRat
     changeDistanceRate(transactionID, customUnitRateID, policy, isDraft);
 }
 
-/** A distance is paid at a rate of whoever pays it. A tracked drive keeps the one that it has where that is offered. */
+/** A distance is paid at a rate of whoever pays it. A tracked drive keeps theirs, also where that is switched off by now. */
 export function setRateForChat(transactionID: string, chat: Report | undefined) {
     const draft = Lodex.getCached(getTransactionKey(transactionID, true));
     const policy = getPolicy(chat?.policyID);
-    const isKept = !!draft?.linkedTrackedExpenseReportID && (getRateID(draft) ?? '') in DistanceRequestUtils.getMileageRates(policy);
+    const ownRate = DistanceRequestUtils.getRateByCustomUnitRateID({policy, customUnitRateID: getRateID(draft)});
+    const isKept = !!draft?.linkedTrackedExpenseReportID && !!ownRate;
     if (!isDistanceRequest(draft) || isKept) {
         return;
     }

@@ -30,7 +30,7 @@ const WORKSPACE = {accountID: 0, reportID: WORKSPACE_CHAT, policyID: HARBOR, isP
 beforeAll(async () => (await startSignedInClient()).stop);
 
 async function countIn(unit: 'km' | 'mi', rate: number, more: object = {}) {
-    const car = {rate, attributes: {taxClaimablePercentage: 1}, ...more};
+    const car = {rate, enabled: true, attributes: {taxClaimablePercentage: 1}, ...more};
     const distance = {attributes: {unit, taxEnabled: true}, rates: {[RATE]: car, [`${HARBOR}-van`]: {enabled: false}}};
     getService().world.change((change) =>
         change.merge(`policy_${HARBOR}`, {taxRates: {defaultExternalID: 'id_STANDARD'}, customUnits: {[`${HARBOR}-distance`]: distance}}),
@@ -100,6 +100,8 @@ const IN_KM: Partial<Transaction> = {
 interface Case {
     name: string;
     track: () => Promise<string>;
+    /** The workspace's rate, once the drive is over. */
+    rate?: object;
     action?: 'categorize' | 'submit';
     change?: (transactionID: string) => Promise<void>;
     filed: Partial<Transaction>;
@@ -109,6 +111,7 @@ const CASES: Case[] = [
     {name: 'a drive in miles that was only for oneself', track: () => drive('_FAKE_P2P_ID_'), filed: IN_KM},
     {name: 'the same, to be categorised', track: () => drive('_FAKE_P2P_ID_'), action: 'categorize', filed: IN_KM},
     {name: 'a drive in the miles that the workspace had', track: () => drive(RATE), action: 'categorize', filed: IN_KM},
+    {name: 'a drive at a rate that is switched off by now', track: () => drive(RATE), rate: {enabled: false}, filed: IN_KM},
     {
         name: 'a trip with another destination and other days',
         track: trip,
@@ -123,10 +126,10 @@ const CASES: Case[] = [
     },
 ];
 
-test.each(CASES)('$name goes onto a report as its confirmation shows it', async ({track, action = 'submit', change, filed}) => {
+test.each(CASES)('$name goes onto a report as its confirmation shows it', async ({track, rate, action = 'submit', change, filed}) => {
     await countIn('mi', 70);
     const transactionID = await track();
-    await countIn('km', 43);
+    await countIn('km', 43, rate);
     await createDraftTransactionAndNavigateToParticipantSelector(transactionID, OWN_CHAT, action, undefined);
     const readDraft = () => Lodex.getCached(`transactionsDraft_${transactionID}`)!;
     if (action === 'submit') {
