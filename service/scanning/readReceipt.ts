@@ -26,8 +26,10 @@ const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
 const PERCENTAGE = /(?<![\d.,])[\d.,]+\s*%/g;
-/** An amount, and what is said to be in it, such as its tax. */
-const INCLUDED = /^(.*?[.,]\d\d\d?\b\D*?)\b(?:incl?|includes|including|inkl|of which|dont)\b(.*)/i;
+/** What comes after an amount and is a part of it, such as its tax. */
+const INCLUDED = /^(.*?(?:[.,]\d\d\d?|\p{Sc} ?\d+)\b\D*?)\b(?:incl?|includes|including|inkl|of which|dont)\b.*/iu;
+/** Says of an amount that tax is yet to be added. */
+const WITHOUT_TAX = /\b(excl?|excluding|exkl|ohne)\b/i;
 /** Digits with separators between them; a blank only before a group of three. */
 const NUMBER = /\d+(?:[.,'’]\d+| \d{3}(?!\d))*/g;
 /** A dash before an amount and its currency, but not one within a word. */
@@ -74,8 +76,6 @@ function toHundredths(number: string, currency: string): number {
     return Number(whole.replace(/\D/g, '')) * 100 + Math.round(Number(decimals.padEnd(3, '0')) / 10);
 }
 
-const lastAmountIn = (text: string, currency = '') => toHundredths(text.match(NUMBER)?.at(-1) ?? '', currency);
-
 const narrowSignOf = (currency: string) =>
     new Intl.NumberFormat('en', {style: 'currency', currency, currencyDisplay: 'narrowSymbol'}).formatToParts(0)[0]?.value;
 
@@ -106,13 +106,13 @@ function dayIn(text: string): string | undefined {
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const found = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line)) ?? '';
-    // After the price without tax stands a larger one, which includes it
+    // After the price without tax stands the one that includes it
     const totalLine = found
         .replaceAll(PERCENTAGE, ' ')
-        .replace(INCLUDED, (line, whole: string, part: string) => (lastAmountIn(part) > lastAmountIn(whole) ? line : whole));
+        .replace(INCLUDED, (line, whole: string) => (WITHOUT_TAX.test(whole) ? line : whole));
     const [before = '', after = ''] = totalLine.split(NUMBER).slice(-2);
     const currency = currencyOf(findMark(`${before} ${after}`) ?? findMark(totalLine) ?? '', chosenCurrency);
-    const amount = lastAmountIn(totalLine, currency ?? chosenCurrency);
+    const amount = toHundredths(totalLine.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
     if (currency === UNCLEAR || !amount || !Number.isSafeInteger(amount) || NEGATIVE.test(before)) {
         return undefined;
     }
