@@ -133,10 +133,10 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining('Merchant'),
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`),
     ]);
-    // What the books need beside it, of its card, category, tag and report
-    expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-6))).toEqual([
-        ['Card', 'GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],
-        ['Posters', '6200', '', '4100', 'Studio', 'None'],
+    // What the books need beside it, of its people, card, category, tag and report
+    expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-8))).toEqual([
+        ['From', 'To', 'Card', 'GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],
+        ['mateus@harborandpine.studio', 'ilse@harborandpine.studio', 'Posters', '6200', '', '4100', 'Studio', 'None'],
     ]);
 
     expect(await readPDF(APPROVED)).toMatch(

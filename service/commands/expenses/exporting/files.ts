@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {expenseOf, expensesOf, reportOf} from '../../../books';
+import {expenseOf, expensesOf, recipientOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -27,7 +27,8 @@ type ColumnName =
     | 'currency'
     | 'taxAmount'
     | 'status'
-    | 'from';
+    | 'from'
+    | 'to';
 type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>};
 type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
 
@@ -50,6 +51,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     reportID: ['Report ID', (_line, report) => report?.reportID],
     status: ['Status', (_line, report) => report && statusOf(report)],
     from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
+    to: ['To', (_line, report, world) => report && contactOf(world, recipientOf(report))],
     card: ['Card', ({card}) => card],
     glCode: ['GL code', ({accounts}) => accounts.glCode],
     payrollCode: ['Payroll code', ({accounts}) => accounts.payrollCode],
