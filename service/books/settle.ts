@@ -173,9 +173,9 @@ function share({service: {world}, change}: Books, report: Report, trips = tripsO
     // Whoever has approved it may have left since
     const isToApprove = report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID);
     // An invoice belongs to the workspace: whoever sent it may be no admin any more
-    const senders = report.type === TYPE.INVOICE ? adminsOf(world, report.policyID) : [report.ownerAccountID ?? 0];
-    const overseers = report.type === TYPE.EXPENSE ? overseersOf(world, report.policyID) : [];
-    const concerned = [...senders, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
+    const submitter = report.type === TYPE.INVOICE ? 0 : (report.ownerAccountID ?? 0);
+    const overseers = report.type === TYPE.IOU ? [] : overseersOf(world, report.policyID);
+    const concerned = [submitter, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
     admit(report.parentReportID, concerned);
     trips.forEach((trip) => admit(trip.reportID, concerned));
     admit(report.reportID, concerned);

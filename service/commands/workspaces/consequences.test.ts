@@ -512,7 +512,9 @@ test('an admin sees the trips of colleagues, and no more once they are none', as
 test.each([
     ['an admin', ['admin'], true],
     ['an admin again', ['admin', 'user', 'admin'], true],
-    ['an auditor', ['auditor'], false],
+    ['an auditor', ['auditor'], true],
+    ['an auditor in place of an admin', ['admin', 'auditor'], true],
+    ['a member again', ['auditor', 'user'], false],
 ])('whoever becomes %s sees the invoices that the company has sent: %s', async (_, roles, isShown) => {
     const {world} = service;
     for (const role of roles) {

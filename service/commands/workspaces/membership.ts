@@ -148,7 +148,10 @@ const invoiceRoomsOf = (workspace: Workspace) =>
 const invoicesIn = ({service}: Workspace, rooms: readonly Report[]) =>
     rooms.flatMap(({reportID}) => reportsOfChat(service.world, reportID));
 
-/** Admins and auditors have a room, and look into members' chats and trips without having them in their inbox. Admins also see all invoices. */
+/**
+ * Admins and auditors have a room, and look into members' chats and trips and the invoices that the workspace sends, without having them in
+ * their inbox. Admins also see those that it gets.
+ */
 function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
     const overseers = people.filter(({role}) => role !== ROLE.USER).map(({accountID}) => accountID);
     seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), overseers, LISTENING);
@@ -156,7 +159,7 @@ function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
         // Their own ones are brought back to them
         seat(workspace, chat, difference(overseers, [chat.ownerAccountID ?? 0]), HIDDEN);
     }
-    for (const {reportID} of people.some(({role}) => role === ROLE.ADMIN) ? invoicesIn(workspace, invoiceRoomsOf(workspace)) : []) {
+    for (const {reportID} of overseers.length > 0 ? invoicesIn(workspace, invoiceRoomsOf(workspace)) : []) {
         settleReport(workspace, reportID);
     }
 }
@@ -282,7 +285,7 @@ function holdersOf({service: {world}, policyID}: Workspace, chat: Report): numbe
             return [];
         }
         const payers = payersOf(world, {reportID: '', type: CONST.REPORT.TYPE.INVOICE, parentReportID: chat.reportID});
-        return chat.policyID === policyID ? payers : adminsOf(world, chat.policyID);
+        return chat.policyID === policyID ? payers : overseersOf(world, chat.policyID);
     }
     return isOfOneMember(chat) ? [chat.ownerAccountID ?? 0] : [];
 }
@@ -433,7 +436,8 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     }
     seatByRole(workspace, changed);
     const idsOf = (people: typeof changed) => people.map(({accountID}) => accountID);
-    const isOverseen = (chat: Report) => chat.chatType === CHAT_TYPE.POLICY_ADMINS || isOfOneMember(chat);
+    const isOverseen = (chat: Report) =>
+        chat.chatType === CHAT_TYPE.POLICY_ADMINS || chat.chatType === CHAT_TYPE.INVOICE || isOfOneMember(chat);
     shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), isOverseen);
     const formerAdmins = idsOf(changed.filter(({old}) => old === ROLE.ADMIN));
     shutOut(workspace, formerAdmins, ({chatType}) => chatType === CHAT_TYPE.INVOICE);
