@@ -34,11 +34,12 @@ const NOBODY: never[] = [];
 
 /** What somebody wants their colleagues to know for now, such as that they are away. */
 function SenderStatus({sender}: {sender: PersonalDetails}) {
+    const styles = useThemeStyles();
     const {emojiCode, text} = useCustomStatus(sender.status, sender.timezone?.selected) ?? {};
     return (
         !!emojiCode && (
             <Tooltip text={text} shouldRender={!!text}>
-                <Text>{emojiCode}</Text>
+                <Text style={styles.flexShrink0}>{emojiCode}</Text>
             </Tooltip>
         )
     );
