@@ -106,10 +106,10 @@ export function ButtonWithDropdownMenu<Value>({
             chosen?.onSelected?.();
         }
     };
-    const menuItems = options.map((option, place): PopoverMenuItem => {
+    const menuItems = options.map((option): PopoverMenuItem => {
         const {value, ...item} = option;
         return {
-            key: String(place),
+            key: String(value),
             isSelected: isSplit && option === chosen,
             ...item,
             onSelected: () => {

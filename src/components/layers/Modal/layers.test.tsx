@@ -108,22 +108,26 @@ it('lets those who wait for its closing go on when it goes with its owner', asyn
     await waitFor(() => expect(next).toHaveBeenCalledOnce());
 });
 
-it('an open sub-menu stays the one that was opened when options before it go', async () => {
-    const exportNow = vi.fn<() => void>();
+it('an open sub-menu stays the one that was opened when options before it go, and says what it is for by now', async () => {
+    const payNow = vi.fn<() => void>();
     function Menu() {
-        const [values, setValues] = useState(['Pay', 'Export', 'Move']);
+        const [amount, setAmount] = useState(960);
+        const values = amount === 960 ? ['Submit', 'Pay', 'Export'] : ['Pay', 'Export'];
         const options = values.map((value) => ({
             value,
-            text: value,
-            subMenuItems: [{text: `${value} now`, onFocus: () => setValues(['Export', 'Move']), onSelected: exportNow}],
+            text: `${value} $${amount}`,
+            subMenuItems: [{text: `${value} now`, onFocus: () => setAmount(1960), onSelected: payNow}],
         }));
         return <ButtonWithDropdownMenu customText="More" options={options} />;
     }
     renderWithLayers(<Menu />);
     await userEvent.click(await screen.findByRole('button', {name: 'More'}));
-    await userEvent.click(await screen.findByText('Export'));
-    await userEvent.click(await screen.findByText('Export now'));
-    await waitFor(() => expect(exportNow).toHaveBeenCalledOnce());
+    await userEvent.click(await screen.findByText('Pay $960'));
+    (await screen.findByText('Pay now')).closest<HTMLElement>('[role=menuitem]')?.focus();
+    await screen.findByText('Pay $1960');
+    await waitFor(() => expect(document.querySelector('[data-settling]')).toBeNull());
+    await userEvent.click(screen.getByText('Pay now'));
+    await waitFor(() => expect(payNow).toHaveBeenCalledOnce());
 });
 
 it('a split button acts with the way that was picked from its menu, and picking alone does not act', async () => {

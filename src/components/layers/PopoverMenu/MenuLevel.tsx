@@ -8,6 +8,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {FocusableMenuItem} from '@src/components/lists/FocusableMenuItem';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {getKey} from './getKey';
 import type {PopoverMenuItem} from './types';
 
 interface MenuLevelProps {
@@ -20,8 +21,6 @@ interface MenuLevelProps {
     /** The item whose sub-menu was just left: the keys go on from there. */
     leftItem?: PopoverMenuItem;
 }
-
-const getKey = (item: PopoverMenuItem | undefined) => item?.key ?? item?.text;
 
 /** One level of a menu. The arrow keys walk through its items. */
 export function MenuLevel({items, headerText, onChoose, parentText, onBack, leftItem}: MenuLevelProps) {

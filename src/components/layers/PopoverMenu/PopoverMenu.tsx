@@ -7,6 +7,7 @@ import {variables} from '@src/styles';
 import {PopoverWithMeasuredContent} from '../Popover';
 import type {PopoverWithMeasuredContentProps} from '../Popover';
 import {View} from '@src/components/controls/View';
+import {getKey} from './getKey';
 import {MenuLevel} from './MenuLevel';
 import type {PopoverMenuItem} from './types';
 
@@ -55,7 +56,7 @@ export function PopoverMenu({
     /** As it is by now, with what its items do by now. One that has gone stays as it was, since the menu may be closing. */
     const parent = openItems.reduce<PopoverMenuItem | undefined>(
         (above, opened) =>
-            (above?.subMenuItems ?? menuItems).find(({text, subMenuItems}) => subMenuItems && text === opened.text) ?? opened,
+            (above?.subMenuItems ?? menuItems).find((item) => item.subMenuItems && getKey(item) === getKey(opened)) ?? opened,
         undefined,
     );
 
