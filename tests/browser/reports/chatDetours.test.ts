@@ -281,6 +281,25 @@ test('what is said about the only expense of a report is unread until it is seen
     await expect.poll(readLabel).not.toContain('New messages');
 });
 
+test('an own report that is marked as unread stays so until the line below its only expense is seen again', async () => {
+    const report = '4200000000000204';
+    const ngozi = await TestClient.signIn(client.service, 'ngozi@harborandpine.studio');
+    await ngozi.send('AddComment', {reportID: `${report}015`, reportComment: 'By boat?', reportActionID: '9003'});
+    const page = await client.signIn(undefined, {width: 1280, height: 520});
+    await visit(page, `/r/${report}`);
+    const row = page.locator(`[data-report-id="${report}"]`);
+    const goToNews = () => page.getByRole('button', {name: 'New messages', exact: true}).click();
+    await goToNews();
+    await expect.poll(() => row.getAttribute('aria-label')).not.toContain('New messages');
+    await row.click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    await page.locator(`[data-report-id="${ROOM}"]`).click();
+    await row.click();
+    await goToNews();
+    await expect.poll(() => row.getAttribute('aria-label')).not.toContain('New messages');
+});
+
 test('a conversation is held by keyboard alone', async () => {
     await letPriyaCountTo(30);
     const page = await client.signIn();

@@ -133,8 +133,11 @@ export function MoneyRequestReportActionsList({
     const isUnreadNow = consult(() => isUnread(report, transactionThreadReport, isReportArchived));
     const isNew = ({reportActionID, created, actorAccountID}: ReportAction) => {
         const place = threadActionsByID?.[reportActionID] ? transactionThreadReport : report;
+        const isMarked = reportActionID === markerActionID;
         const isOfOthers = actorAccountID !== getCurrentUserAccountID();
-        return (isOfOthers || reportActionID === markerActionID) && created > (place?.lastReadTime ?? '');
+        // The line stands above the first entry since the report was read, which may be one of the thread
+        const places = isMarked ? [place, report] : [place];
+        return (isOfOthers || isMarked) && places.some((conversation) => created > (conversation?.lastReadTime ?? ''));
     };
     // What comes in near the end has no line above it, but may still stand below what is in view
     const hasNewEntries = consult(() => actions.some(isNew));
