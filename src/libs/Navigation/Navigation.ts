@@ -290,9 +290,12 @@ function resetToHome() {
 
 /** For a window that moves to another account: what its tabs show belongs to the one before. The settings, where people switch, stay. */
 function leaveForAccount() {
-    const view = getRootState()?.routes.findLast(({name}) => isFullScreenName(name));
-    if (view?.name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR) {
-        removeFromState(({name, key}) => isFullScreenName(name) && key !== view.key);
+    const state = getRootState();
+    const view = state?.routes.findLast(({name}) => isFullScreenName(name));
+    if (state && view?.name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR) {
+        const rest = removeRoutes(state, ({name, key}) => isFullScreenName(name) && key !== view.key);
+        // Also where nothing goes: the browser's history hears by this whose page it is now
+        navigationRef.dispatch({...CommonActions.reset({...rest}), target: rest.key});
     } else {
         // A new inbox begins with the chat that the address names, which is still the one to leave
         window.history.replaceState(window.history.state, '', '/');

@@ -249,6 +249,21 @@ test('a delegate acts in an account until the token runs out, and can go back be
     expect(client.service.journal.of('DisconnectAsDelegate'), 'the second way back was not asked for').toHaveLength(1);
 });
 
+test('a delegate who comes right back from an account finds their own settings behind the inbox', async () => {
+    await letIlseActForJonas();
+    const page = await client.signIn(ILSE);
+    await getTab(page, 'My settings').click();
+    await switchAccount(page, 'Ilse', 'Jonas');
+    await seeAccountOf(page, 'Jonas');
+    await switchAccount(page, 'Jonas', 'Ilse');
+    await seeAccountOf(page, 'Ilse');
+    await getTab(page, 'Inbox').click();
+    await getComposer(page).waitFor();
+    await page.goBack();
+    await expect.poll(() => new URL(page.url()).pathname).toBe('/settings/profile');
+    await seeAccountOf(page, 'Ilse');
+});
+
 test('a delegate whose access ends while an expense is open comes home in all windows, and does not read that it was deleted', async () => {
     await letIlseActForJonas();
     const page = await client.signIn(ILSE);
