@@ -106,10 +106,12 @@ export function ButtonWithDropdownMenu<Value>({
             chosen?.onSelected?.();
         }
     };
-    const menuItems = options.map((option): PopoverMenuItem => {
+    const menuItems = options.map((option, place): PopoverMenuItem => {
         const {value, ...item} = option;
+        // Some share a value, such as two bank accounts
+        const twins = options.slice(0, place).filter((other) => other.value === value);
         return {
-            key: String(value),
+            key: `${String(value)} ${twins.length}`,
             isSelected: isSplit && option === chosen,
             ...item,
             onSelected: () => {
