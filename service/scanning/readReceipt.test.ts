@@ -36,6 +36,19 @@ test.each([
     );
 });
 
+test.each([
+    ['28.12.2026 14:05', '2026-12-28'],
+    ['4.1.2027', '2027-01-04'],
+    ['12/28/2026', '2026-12-28'],
+    ['28/12/2026', '2026-12-28'],
+    ['12/12/2026', '2026-12-12'],
+    ['01/04/2027', undefined],
+    ['13/28/2026', undefined],
+    ['no day', undefined],
+])('a receipt of "%s" is one of %s', (text, created) => {
+    expect(readLines(['Hotel Norr', text, 'Total 35.00'])?.created).toBe(created);
+});
+
 test('an endless word beside a total holds nobody up', () => {
     expect(readLines([`Total ${'x'.repeat(500_000)} 5.00`])?.amount).toBe(500);
 });

@@ -68,6 +68,7 @@ const SHARED_SIGNS = new Map([
 const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
+const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function toHundredths(number: string, currency: string): number {
@@ -95,8 +96,16 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
+/** With dots the day comes first. Otherwise only a number that is no month tells which is the day. */
+function findNumericDate(text: string): string | undefined {
+    const [, first = '', sign, second = '', year] = NUMERIC_DATE.exec(text) ?? [];
+    const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
+    const isClear = sign === '.' || Number(day) > 12 || day === month;
+    return year && isClear ? `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}` : undefined;
+}
+
 function dayIn(text: string): string | undefined {
-    const time = Date.parse(`${DATE.exec(text)?.[0]} UTC`);
+    const time = Date.parse(`${DATE.exec(text)?.[0] ?? findNumericDate(text)} UTC`);
     return Number.isNaN(time) ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
