@@ -19,15 +19,15 @@ test.each([
     expect(renderHook(() => useCustomStatus(status, timezone)).result.current).toBe(isShown ? status : undefined);
 });
 
-test('a status goes away while it is looked at, even when that takes longer than a timer can wait', () => {
+test('a status goes away while it is looked at, also when the device sleeps until then', () => {
     const status = {emojiCode: '🌴', clearAfter: '2026-04-11 12:00:00'};
     const {result} = renderHook(() => useCustomStatus(status, 'UTC'));
-    act(() => {
-        vi.advanceTimersByTime(39 * 24 * 60 * 60 * 1000);
-    });
+    const waitAfterSleep = (wakingTime: string) => {
+        vi.setSystemTime(wakingTime);
+        act(() => void vi.advanceTimersByTime(60_000));
+    };
+    waitAfterSleep('2026-04-11T11:50:00Z');
     expect(result.current).toBe(status);
-    act(() => {
-        vi.advanceTimersByTime(24 * 60 * 60 * 1000);
-    });
+    waitAfterSleep('2026-04-11T12:00:00Z');
     expect(result.current).toBeUndefined();
 });

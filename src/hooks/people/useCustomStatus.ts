@@ -5,8 +5,8 @@ import CONST from '@src/constants/CONST';
 import {useCurrentUserPersonalDetails} from './useCurrentUserPersonalDetails';
 import type {CustomStatus} from '@src/types/lodex/people/PersonalDetails';
 
-/** Timers can't wait longer. */
-const LONGEST_WAIT = 2 ** 31 - 1;
+/** Timers stand still while the device sleeps, so the clock is looked at again before long. */
+const LONGEST_WAIT = 60_000;
 
 function getEnd(clearAfter: string | undefined, timezone: string | undefined): number {
     const now = timezone ? new TZDate(Date.now(), timezone) : new Date();
