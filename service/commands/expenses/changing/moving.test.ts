@@ -48,6 +48,21 @@ test('an expense that its owner takes back is closed with all that was said abou
     expect(service.world.canSee(5101, 'report_805')).toBe(false);
 });
 
+test('a colleague who was called into the talk about an expense stays in it while that moves within the workspace', async () => {
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const expense = {amount: 700, currency: 'USD', chatReportID: '4100000000000001'};
+    await zofia.send('RequestMoney', {...expense, transactionID: '861', moneyRequestReportID: '862', transactionThreadReportID: '863'});
+    await zofia.send('AddComment', {reportID: '863', reportActionID: '864', reportComment: 'Who shared the cab?'});
+    await zofia.send('InviteToRoom', {reportID: '863', inviteeEmails: 'priya@harborandpine.studio'});
+    await zofia.send('CreateAppReport', {policyID: '7A10C0FFEE0D1E01', chatReportID: expense.chatReportID, moneyRequestReportID: '865'});
+    const isReader = [];
+    for (const reportID of ['865', '0']) {
+        expect(await zofia.send('ChangeTransactionsReport', {reportID, transactionList: '861'})).toMatchObject({jsonCode: 200});
+        isReader.push(service.world.canSee(5107, 'report_863'));
+    }
+    expect(isReader).toEqual([true, false]);
+});
+
 test('to file one of the expenses that somebody tracks leaves them nothing unread among the others', async () => {
     const {service: local, world} = service;
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');

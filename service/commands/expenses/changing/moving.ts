@@ -22,7 +22,7 @@ import {
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
 import {timeNow} from '../../../store/clock';
-import {readersAround} from '../../../store/reading';
+import {mayRead, readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
@@ -126,8 +126,10 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
         }
     }
     if (threadID) {
-        // Who could follow the expense on its old report, and does not see the new one, no longer can.
-        const strangers = readersAround(world, threadID).filter((id) => !place.participants?.[id]);
+        // Who could follow the expense on its old report, and does not see the new one, no longer can. Others were called into its thread
+        // alone, and stay there as long as it stays in its workspace.
+        const isGuest = (id: number) => !!target && !isNewThere && !mayRead(world, id, filed.report?.reportID ?? '');
+        const strangers = readersAround(world, threadID).filter((id) => !place.participants?.[id] && !isGuest(id));
         change.merge(`${REPORT}${threadID}`, {parentReportID: place.reportID, policyID: place.policyID});
         takeOutOfChat(call, threadID, strangers);
     }
