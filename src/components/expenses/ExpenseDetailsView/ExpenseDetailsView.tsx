@@ -63,7 +63,8 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
         updatedTransaction || isSettled(moneyReport) ? [] : expense.violations,
         !isPaidGroupPolicy(policy),
     );
-    const details = consult(() => getTransactionDetails(transaction, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT, policy, true));
+    // Whoever was called into the thread alone does not have the report, by whose kind the stored sign is read
+    const details = consult(() => getTransactionDetails(transaction, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT, policy, !!moneyReport));
     if (!transaction || !details) {
         return null;
     }
