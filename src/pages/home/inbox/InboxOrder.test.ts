@@ -61,12 +61,18 @@ test('the thread of an expense is listed once its report has another one', async
     const report: Report = {reportID: '80', type: 'expense', reportName: 'Trip', participants: {1: {notificationPreference: 'always'}}};
     const thread: Report = {...room(91, 1), chatType: undefined, parentReportID: '80', parentReportActionID: '1'};
     await Lodex.set('report_91', thread);
-    const list = async (count: number) => {
-        const actions = Object.fromEntries([1, 2].map((id) => [id, id > count ? null : expense(id)]));
-        await Promise.all([Lodex.set('report_80', {...report, transactionCount: count}), Lodex.merge('reportActions_80', actions)]);
+    const list = async (transactionCount: number, entries: number) => {
+        const actions = Object.fromEntries([1, 2].map((id) => [id, id > entries ? null : expense(id)]));
+        const lastMessageText = `${entries} entries`;
+        await Promise.all([
+            Lodex.set('report_80', {...report, transactionCount, lastMessageText}),
+            Lodex.merge('reportActions_80', actions),
+        ]);
         return order.update(VIEW);
     };
-    expect(await list(1)).not.toContain('91');
-    expect(await list(2)).toContain('91');
-    expect(await list(1)).not.toContain('91');
+    expect(await list(1, 1)).not.toContain('91');
+    expect(await list(2, 2)).toContain('91');
+    // The entry of an expense that the user deletes goes once the service has answered
+    expect(await list(1, 2)).toContain('91');
+    expect(await list(1, 1)).not.toContain('91');
 });

@@ -6,7 +6,7 @@ import {arraysEqual} from '@src/libs/basics/arraysEqual';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {DisplayedReports} from '@src/libs/reports/SidebarUtils';
-import {getAllReportActions, getAllReports, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getAllReports, getOneTransactionThread, getReport} from '@src/libs/reports/ReportUtils';
 import {getReportAttributes} from '@src/libs/reports/ReportUtils/store';
 import {followReportAttributes} from '@src/libs/store/DerivedValues/reportAttributes';
 import type {PriorityMode} from '@src/types/lodex/people/Profile';
@@ -33,7 +33,11 @@ const readSources = (): unknown[] => [
 ];
 
 const hasDraft = (reportID: string) => !!Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
-const hasOneExpense = (reportID: string) => getReport(reportID)?.transactionCount === 1;
+/** A deleted expense leaves the entries later than it leaves the count. */
+const hasOneExpense = (reportID: string) => {
+    const report = getReport(reportID);
+    return report?.transactionCount === 1 && !!getOneTransactionThread(report);
+};
 
 /** What else than the reports themselves decides which of them are listed, and where. */
 function readRecords(reportIDs?: readonly string[]) {
