@@ -267,17 +267,30 @@ test('what is said about the only expense of a report is unread until it is seen
     await expect.poll(readLabel).not.toContain('New messages');
 
     // A page that shows whole has room for hardly a line more
-    const [width, height] = [1280, 1500];
-    await page.setViewportSize({width, height});
+    await page.setViewportSize({width: 1280, height: 1500});
     await visit(page, `/r/${report}`);
     const list = page.getByTestId('money-report-list');
-    const said = list.getByRole('article').filter({hasText: 'By bicycle, in fact.'});
-    await said.waitFor();
-    const [listBox, saidBox] = await Promise.all([list.boundingBox(), said.boundingBox()]);
-    const room = (listBox?.y ?? 0) + (listBox?.height ?? 0) - (saidBox?.y ?? 0) - (saidBox?.height ?? 0);
-    await page.setViewportSize({width, height: Math.round(height - room + 15)});
+    const leaveRoomBelow = async (text: string, pixels: number) => {
+        const said = list.getByRole('article').filter({hasText: text});
+        await said.waitFor();
+        const [listBox, saidBox] = await Promise.all([list.boundingBox(), said.boundingBox()]);
+        const room = (listBox?.y ?? 0) + (listBox?.height ?? 0) - (saidBox?.y ?? 0) - (saidBox?.height ?? 0);
+        await page.setViewportSize({width: 1280, height: Math.round((page.viewportSize()?.height ?? 0) - room + pixels)});
+    };
+    await leaveRoomBelow('By bicycle, in fact.', 15);
     await jonas.send('AddComment', {reportID: `${report}015`, reportComment: 'And back by tram.', reportActionID: '9002'});
     await page.getByRole('button', {name: 'New messages', exact: true}).click();
+    await expect.poll(readLabel).not.toContain('New messages');
+
+    // What the user has done since may go on standing below the view
+    await page.locator(`[data-report-id="${ROOM}"]`).click();
+    const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    await ilse.send('HoldRequest', {transactionIDList: `${report}01`, comment: 'Which tram?'});
+    await jonas.send('AddComment', {reportID: `${report}015`, reportComment: 'The last one.', reportActionID: '9003'});
+    await ilse.send('UnHoldRequest', {transactionID: `${report}01`});
+    await visit(page, `/r/${report}`);
+    await expect.poll(readLabel).toContain('New messages');
+    await leaveRoomBelow('The last one.', 15);
     await expect.poll(readLabel).not.toContain('New messages');
 });
 

@@ -47,17 +47,17 @@ const {REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 const getKey = ({key}: Row) => key;
 const NEAR_END = 80;
 
-interface ListEndProps {
-    newestKey: string | undefined;
-    /** Hears the newest row once all of it has come into view, and nothing when it leaves. */
-    onSeen: (newestKey: string | undefined) => void;
+interface RowEndProps {
+    rowKey: string | undefined;
+    /** Hears the row once all of it has come into view, and nothing when it leaves. */
+    onSeen: (rowKey: string | undefined) => void;
 }
 
-/** Stands below the newest row. */
-function ListEnd({newestKey, onSeen}: ListEndProps) {
+/** Stands below a row. */
+function RowEnd({rowKey, onSeen}: RowEndProps) {
     const mark = useRef<HTMLDivElement>(null);
     useEffect(() => {
-        const observer = new IntersectionObserver((changes) => onSeen(changes.at(-1)?.isIntersecting ? newestKey : undefined));
+        const observer = new IntersectionObserver((changes) => onSeen(changes.at(-1)?.isIntersecting ? rowKey : undefined));
         if (mark.current) {
             observer.observe(mark.current);
         }
@@ -65,7 +65,7 @@ function ListEnd({newestKey, onSeen}: ListEndProps) {
             observer.disconnect();
             onSeen(undefined);
         };
-    }, [newestKey, onSeen]);
+    }, [rowKey, onSeen]);
     return <div ref={mark} />;
 }
 
@@ -99,6 +99,7 @@ export function MoneyRequestReportActionsList({
         selector: (metadata) => !!metadata?.isLoadingInitialReportActions,
     });
     const [seenKey, setSeenKey] = useState<string>();
+    const [seenNewKey, setSeenNewKey] = useState<string>();
     const isLoadingInitially = !!reportMetadata.isLoadingInitialReportActions;
 
     const markerActionID = useUnreadMarker({
@@ -119,7 +120,6 @@ export function MoneyRequestReportActionsList({
         ...actions.map((action, index) => ({kind: 'entry', key: action.reportActionID, action, index}) as const).toReversed(),
     ];
     const newestKey = rows.at(-1)?.key;
-    const isEndInView = seenKey === newestKey;
 
     // Each expense opens through its entry, so all pages of entries are needed, and not only those scrolled to.
     const loadOlder = useEffectEvent(() => loadOlderChats());
@@ -140,7 +140,9 @@ export function MoneyRequestReportActionsList({
         return (isOfOthers || isMarked) && places.some((conversation) => created > (conversation?.lastReadTime ?? ''));
     };
     // What comes in near the end has no line above it, but may still stand below what is in view
-    const hasNewEntries = consult(() => actions.some(isNew));
+    const newKey = consult(() => actions.find(isNew)?.reportActionID);
+    // Below it may stand what the user has done since, such as an approval
+    const isAllSeen = !newKey || seenNewKey === newKey || seenKey === newestKey;
     const newestID = actions[0]?.reportActionID;
     const readActionSkippedRef = useRef(false);
     const isAllThere = isOffline || (!isLoadingInitially && !isLoadingThread);
@@ -148,7 +150,7 @@ export function MoneyRequestReportActionsList({
         reportID,
         threadID,
         // What is new stands below the values and expenses, and counts as read once the user has come there
-        isUnread: isUnreadNow && isAllThere && (isEndInView || !hasNewEntries),
+        isUnread: isUnreadNow && isAllThere && isAllSeen,
         newestActionID: newestID,
         isNewestInView: () => true,
         readActionSkippedRef,
@@ -196,13 +198,16 @@ export function MoneyRequestReportActionsList({
             return item.kind === 'expense' ? renderExpense(item.expense, item.index) : renderDivider(actions.length > 0);
         }
         return (
-            <StoredReportActionItem
-                {...{report, isReportArchived}}
-                action={item.action}
-                shouldHighlight={item.key === highlightedActionID}
-                displayAsGroup={item.key !== markerActionID && consult(() => isGroupedWithOlder(actions, item.index, report))}
-                shouldDisplayNewMarker={item.key === markerActionID}
-            />
+            <>
+                <StoredReportActionItem
+                    {...{report, isReportArchived}}
+                    action={item.action}
+                    shouldHighlight={item.key === highlightedActionID}
+                    displayAsGroup={item.key !== markerActionID && consult(() => isGroupedWithOlder(actions, item.index, report))}
+                    shouldDisplayNewMarker={item.key === markerActionID}
+                />
+                {item.key === newKey && <RowEnd rowKey={newKey} onSeen={setSeenNewKey} />}
+            </>
         );
     };
     return (
@@ -231,7 +236,7 @@ export function MoneyRequestReportActionsList({
                 ListHeaderComponent={head}
                 ListFooterComponent={
                     <>
-                        <ListEnd newestKey={newestKey} onSeen={setSeenKey} />
+                        <RowEnd rowKey={newestKey} onSeen={setSeenKey} />
                         <ListBoundaryLoader
                             type={CONST.LIST_COMPONENTS.HEADER}
                             isLoadingOlderReportActions={reportMetadata.isLoadingOlderReportActions}
@@ -247,12 +252,7 @@ export function MoneyRequestReportActionsList({
                 contentContainerStyle={styles.pb3}
                 style={styles.flex1}
             />
-            <FloatingMessageCounter
-                isActive={hasNewEntries && isUnreadNow && !isEndInView}
-                hasNewMessages
-                edge="bottom"
-                onPress={goToEnd}
-            />
+            <FloatingMessageCounter isActive={isUnreadNow && !isAllSeen} hasNewMessages edge="bottom" onPress={goToEnd} />
         </View>
     );
 }
