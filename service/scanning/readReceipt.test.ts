@@ -16,11 +16,15 @@ test.each([
     ['Total €35.00 (incl. €5.83 VAT)', {amount: 3500, currency: 'EUR'}],
     ['Total excl. VAT €29.17 incl. VAT €35.00', {amount: 3500, currency: 'EUR'}],
     ['Total €35.00 incl. VAT GB 123456789', {amount: 3500, currency: 'EUR'}],
+    ['Total €35.00 on 28.12.2026 by card 4242', {amount: 3500, currency: 'EUR'}],
+    ['Total 35.00\nTotal number of items: 7', {amount: 3500, currency: undefined}],
+    ['Total $35.00\nTotal includes GST $3.18\nGST included in total $3.18', {amount: 3500, currency: undefined}],
     ['Total JPY 1,200 (incl. tax 109)', {amount: 120000, currency: 'JPY'}],
     ['Total ¥980 (incl. tax ¥89)', {amount: 98000, currency: undefined}],
     ['Total (2 nights incl. breakfast) €35.00', {amount: 3500, currency: 'EUR'}],
     ['Total CHF 1’234.50', {amount: 123450, currency: 'CHF'}],
     ['Total 2 500 Kč', {amount: 250000, currency: 'CZK'}],
+    ['Total 1.000,00 190,00 1.190,00 €', {amount: 119000, currency: 'EUR'}],
     ['Total 12,50EUR', {amount: 1250, currency: 'EUR'}],
     ['Total -12,00 €', undefined],
     ['Total −12,00 €', undefined],
@@ -28,10 +32,10 @@ test.each([
     ['Total tax 2.00', undefined],
     ['Total -$12.00', undefined],
     ['Total to follow', undefined],
-])('"%s" reads as %o', (line, expected) => {
+])('"%s" reads as %o', (text, expected) => {
     // The address of somebody else's file is no merchant, nor is an endless line
     const address = '/files/0b5ad0d5-9a3e-4c1f-8a52-6f1e2d3c4b5a/plan.txt';
-    expect(readLines(['Receipt', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', line])).toEqual(
+    expect(readLines(['Receipt', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', ...text.split('\n')])).toEqual(
         expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
     );
 });
@@ -67,7 +71,7 @@ test.each([
     ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],
-    ['Total USD 35.00 (EUR 30.00)', {USD: 'EUR'}],
+    ['Total USD 35.00 (EUR 30.00)', {USD: 'USD'}],
     ['Total EUR 30.00 ($35.00)', {EUR: 'USD'}],
     ['Paid by VISA$35.00, total', {USD: undefined}],
 ])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {

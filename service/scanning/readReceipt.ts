@@ -2,6 +2,7 @@ import {createHash} from 'node:crypto';
 import {once} from 'node:events';
 import path from 'node:path';
 import {Worker} from 'node:worker_threads';
+import {maxBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
 import type {StoredFile} from '../files/Files';
@@ -22,16 +23,16 @@ const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
-const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items))/i;
+const TOTAL = /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items|includes))/i;
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
-const PERCENTAGE = /(?<![\d.,])[\d.,]+\s*%/g;
-/** What comes after an amount and is a part of it, such as its tax. */
-const INCLUDED = /^(.*?(?:[.,]\d\d\d?|\p{Sc} ?\d+)\b\D*?)\b(?:incl?|includes|including|inkl|of which|dont)\b.*/iu;
-/** Says of an amount that tax is yet to be added. */
-const WITHOUT_TAX = /\b(excl?|excluding|exkl|ohne)\b/i;
-/** Digits with separators between them; a blank only before a group of three. */
-const NUMBER = /\d+(?:[.,'’]\d+| \d{3}(?!\d))*/g;
+/** A percentage or a date. */
+const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b/g;
+/**
+ * Digits with separators between them, a blank only before a group of three, and the short words on both sides, which may be their currency. What
+ * stands right before the next number belongs to that.
+ */
+const NUMBER = /(?<=([\p{L}\p{Sc}]{0,5}) ?)(\d+(?: \d{3}(?!\d))*(?:[.,'’]\d+)*)(?: ?([\p{L}\p{Sc}]{1,5})(?![\p{L}\p{Sc}]| ?\d))?/gu;
 /** A dash before an amount and its currency, but not one within a word. */
 const NEGATIVE = /(?:(?<!\p{L})[-−]\s*\D{0,4}|-)$/u;
 const SIGNS = new Map([
@@ -82,10 +83,7 @@ const narrowSignOf = (currency: string) =>
 
 /** The last code or sign of a currency in a text. A code says more than the sign beside it. */
 function findMark(text: string): string | undefined {
-    const parts = text
-        .normalize('NFKC')
-        .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
-        .match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu);
+    const parts = text.match(/\p{Lu}{1,2}\$|\p{Sc}|\p{L}+/gu);
     const signs = parts?.map((part) => (SIGNS.has(part) ? part : part.replace(/^..?\$/, '$$').toLowerCase()));
     return parts?.findLast(isKnownCurrency) ?? signs?.findLast((sign) => SIGNS.has(sign) || SHARED_SIGNS.has(sign) || /\p{Sc}/u.test(sign));
 }
@@ -110,19 +108,37 @@ function dayIn(text: string): string | undefined {
 }
 
 /**
- * The last amount on the last line that names a total counts, in the currency beside it, or else elsewhere on that line, or else in the one
- * that the user chose. The first line gives the merchant. Without a total nothing is read.
+ * The highest price on a line, since the others are parts of it, such as its tax. Decimals or a currency beside it tell a price from the number
+ * of a card or of nights. Without any, the highest number counts.
+ */
+function findPrice(line: string, chosenCurrency: string) {
+    const text = line
+        .normalize('NFKC')
+        .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
+        .replaceAll(NO_AMOUNT, ' ');
+    const markOfLine = findMark(text) ?? '';
+    const numbers = Array.from(text.matchAll(NUMBER), ({index, 1: left, 2: number = '', 3: right = ''}) => {
+        const ownMark = findMark(`${left} ${right}`);
+        const mark = ownMark ?? markOfLine;
+        const isPrice = !!ownMark || /[.,]\d\d$/.test(number);
+        return {amount: toHundredths(number, mark || chosenCurrency), mark, isPrice, before: text.slice(0, index)};
+    });
+    const prices = numbers.filter(({isPrice}) => isPrice);
+    return maxBy(prices.length > 0 ? prices : numbers, ({amount}) => amount);
+}
+
+/**
+ * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. The first line gives
+ * the merchant. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
-    const found = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line)) ?? '';
-    // After the price without tax stands the one that includes it
-    const totalLine = found
-        .replaceAll(PERCENTAGE, ' ')
-        .replace(INCLUDED, (line, whole: string) => (WITHOUT_TAX.test(whole) ? line : whole));
-    const [before = '', after = ''] = totalLine.split(NUMBER).slice(-2);
-    const currency = currencyOf(findMark(`${before} ${after}`) ?? findMark(totalLine) ?? '', chosenCurrency);
-    const amount = toHundredths(totalLine.match(NUMBER)?.at(-1) ?? '', currency ?? chosenCurrency);
-    if (currency === UNCLEAR || !amount || !Number.isSafeInteger(amount) || NEGATIVE.test(before)) {
+    const totals = lines
+        .filter((line) => TOTAL.test(line))
+        .flatMap((line) => findPrice(line, chosenCurrency) ?? [])
+        .filter(({amount}) => amount > 0);
+    const total = totals.findLast(({isPrice}) => isPrice) ?? totals.at(-1);
+    const currency = currencyOf(total?.mark ?? '', chosenCurrency);
+    if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || NEGATIVE.test(total.before)) {
         return undefined;
     }
     const merchant = lines.find(
@@ -131,7 +147,7 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
             Buffer.byteLength(line) <= CONST.MERCHANT_NAME_MAX_BYTES &&
             ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)),
     );
-    return {amount, currency, merchant, created: dayIn(lines.join('\n'))};
+    return {amount: total.amount, currency, merchant, created: dayIn(lines.join('\n'))};
 }
 
 /** Files that took too long or too much, so that nobody waits for one of them again. */
