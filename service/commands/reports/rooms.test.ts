@@ -265,6 +265,15 @@ it.each([
     expect([sees(login, chat), sees(login, report)]).toEqual(expected);
 });
 
+it('shows an auditor the invoices in a room that they have left', async () => {
+    const [room, invoice] = ['4100000000000007', '4200000000000203'];
+    await ilse.send('UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: JSON.stringify([{email: PRIYA, role: 'auditor'}])});
+    const priya = await TestClient.signIn(service, PRIYA);
+    await priya.send('AddComment', {reportID: room, reportActionID: '901', reportComment: 'Thank you'});
+    expect((await priya.send('LeaveRoom', {reportID: room})).jsonCode).toBe(200);
+    expect([sees(PRIYA, room), sees(PRIYA, invoice)]).toEqual([true, true]);
+});
+
 it('lets a plain member who has made a private room take people out of it', async () => {
     const jonas = await TestClient.signIn(service, JONAS);
     await jonas.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: 'private'});

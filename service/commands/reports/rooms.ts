@@ -16,7 +16,7 @@ import {
     when,
     writesIn,
 } from '../../access';
-import {faceOf, letGo} from '../../books';
+import {faceOf, letGo, overseersOf} from '../../books';
 import {addAction, comment, createChat} from '../../chats/chats';
 import type {Call, CallOf, Handlers, Work} from '../../Command';
 import {hasRoom} from '../../chats/policyRooms';
@@ -93,14 +93,15 @@ function changePreference(call: Call<'notificationPreference' | 'reportID'>) {
 
 /**
  * A thread, and a room of one's own workspace, only leave the inbox where one may read on anyway, and join again. So does a member's chat
- * with the workspace for those who approve or pay there.
+ * with the workspace for those who approve or pay there, and the room of its invoices for its auditors.
  */
 function leave(call: Call<'reportID'>) {
     const {service, change, accountID, text} = call;
     const {chatType, parentReportID, policyID} = chatOf(call);
     const isWorkspaceChat = chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID;
     const mayReturn = !!parentReportID || !!roleIn(call, textOf(policyID));
-    const isKept = isWorkspaceChat || (mayReturn && readsFromOutside(service.world, accountID, text('reportID')));
+    const isAudited = chatType === CHAT_TYPE.INVOICE && overseersOf(service.world, textOf(policyID)).includes(accountID);
+    const isKept = isWorkspaceChat || isAudited || (mayReturn && readsFromOutside(service.world, accountID, text('reportID')));
     const wasFollowing = followersIn(call, text('reportID')).includes(accountID);
     unpin(call);
     if (isKept) {
