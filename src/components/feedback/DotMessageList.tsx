@@ -9,8 +9,6 @@ import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
-import {fileDownload} from '@src/libs/files/fileDownload';
-import {getAttachmentAddress} from '@src/libs/files/FileUtils/getAttachmentAddress';
 
 /** A text, the key of one, or a file that could not be uploaded. */
 export type DotMessage = string | ReceiptError;
@@ -27,10 +25,15 @@ export interface DotMessageListProps {
     textStyles?: StyleProp;
 }
 
-function save({source, filename}: ReceiptError) {
+/** Only users have receipts: what saves them has come by then, and visitors do without it. */
+async function save({source, filename}: ReceiptError) {
+    const [{getAttachmentAddress}, {fileDownload}] = await Promise.all([
+        import('@src/libs/files/FileUtils/getAttachmentAddress'),
+        import('@src/libs/files/fileDownload'),
+    ]);
     const address = getAttachmentAddress(source ?? '', true);
     if (address) {
-        void fileDownload(address, filename);
+        await fileDownload(address, filename);
     }
 }
 
@@ -82,7 +85,7 @@ export function DotMessageList({messages, type, dismissError, retryUpload, style
                         {!!file?.source && (
                             <>
                                 {' '}
-                                <TextLink style={styles.textLabel} onPress={() => save(file)}>
+                                <TextLink style={styles.textLabel} onPress={() => void save(file)}>
                                     {translate('common.download')}
                                 </TextLink>
                             </>

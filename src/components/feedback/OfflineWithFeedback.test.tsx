@@ -72,7 +72,7 @@ it('offers to save a receipt that could not be uploaded before it is given up', 
         saved.push(`${this.href} ${this.download}`);
     });
     await userEvent.click(await screen.findByRole('link', {name: 'Download'}));
-    expect(saved).toEqual(['blob:receipt lunch.png']);
+    await vi.waitFor(() => expect(saved).toEqual(['blob:receipt lunch.png']));
     expect(dismiss).not.toHaveBeenCalled();
     await userEvent.click(screen.getByRole('link', {name: 'Dismiss error'}));
     expect(dismiss).toHaveBeenCalledOnce();

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Log from '@src/libs/diagnostics/Log';
-import {StringUtils} from '@src/libs/text/StringUtils';
+import {isEmptyString} from '@src/libs/text/StringUtils/isEmptyString';
 import {variables} from '@src/styles';
 import {BaseGenericTooltip} from './BaseGenericTooltip';
 import {TooltipSense} from './TooltipSense';
@@ -74,7 +74,7 @@ export function GenericTooltip({
     }, [hasTwoContents]);
 
     const target = children({isVisible, showTooltip, hideTooltip, updateTargetBounds});
-    const hasLabel = !!renderTooltipContent || !StringUtils.isEmptyString(text);
+    const hasLabel = !!renderTooltipContent || !isEmptyString(text);
     return (
         <>
             {hasLabel && shouldRender && isRendered && (

@@ -2,22 +2,13 @@ import {deburr} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {isSafari} from '@src/libs/platform/device/Browser';
 import {dedent} from './dedent';
+import {CREATE_ICON, isEmptyString} from './isEmptyString';
 
-/** The icon of the create button in running text. It lies in a private range, which is otherwise cleaned away. */
-const CREATE_ICON = CONST.CUSTOM_EMOJIS.GLOBAL_CREATE;
 const SPACES = /[\u00A0\u1680\u2000-\u200A\u202F\u205F\u3000]/g;
 
 /** Latin letters only, without accents and in lower case: good for comparing names. */
 function sanitizeString(text: string): string {
     return deburr(text).toLowerCase().replace(CONST.REGEX.NON_ALPHABETIC_AND_NON_LATIN_CHARS, '');
-}
-
-/** Whether a text shows nothing. */
-function isEmptyString(text: string): boolean {
-    return (
-        !text.includes(CREATE_ICON) &&
-        text.replace(CONST.REGEX.INVISIBLE_CHARACTERS_GROUPS, '').replace(CONST.REGEX.OTHER_INVISIBLE_CHARACTERS, '') === ''
-    );
 }
 
 function removeInvisibleCharacters(text: string): string {
