@@ -10,14 +10,13 @@ const client = setUpClient();
 const ALLOWED_KILOBYTES = 375;
 
 test('what loads before sign-in', async ({task}) => {
-    // What the page fetches once the form stands there delays nobody.
+    // The form takes the focus before it fetches anything by itself, and that delays nobody.
     await client.context.addInitScript(() => {
-        new MutationObserver((_changes, observer) => {
-            if (document.querySelector('input[name=username]')) {
+        document.addEventListener('focusin', ({target}) => {
+            if (target instanceof HTMLInputElement && target.name === 'username') {
                 performance.mark('form');
-                observer.disconnect();
             }
-        }).observe(document, {childList: true, subtree: true});
+        });
     });
     const page = await client.open();
     await page.waitForFunction(() => performance.getEntriesByName('form').length > 0);
