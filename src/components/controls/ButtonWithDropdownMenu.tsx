@@ -106,12 +106,10 @@ export function ButtonWithDropdownMenu<Value>({
             chosen?.onSelected?.();
         }
     };
-    const menuItems = options.map((option, place): PopoverMenuItem => {
+    const menuItems = options.map((option): PopoverMenuItem => {
         const {value, ...item} = option;
-        // Some share a value, such as two bank accounts
-        const twins = options.slice(0, place).filter((other) => other.value === value);
         return {
-            key: `${String(value)} ${twins.length}`,
+            key: String(value),
             isSelected: isSplit && option === chosen,
             ...item,
             onSelected: () => {

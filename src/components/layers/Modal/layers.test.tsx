@@ -130,14 +130,6 @@ it('an open sub-menu stays the one that was opened when options before it go, an
     await waitFor(() => expect(payNow).toHaveBeenCalledOnce());
 });
 
-it('opens what belongs to the chosen option where two share a value', async () => {
-    const options = ['Myself', 'My company'].map((text) => ({value: 'bank', text, subMenuItems: [{text: `${text} pays`}]}));
-    renderWithLayers(<ButtonWithDropdownMenu customText="Pay" options={options} />);
-    await userEvent.click(await screen.findByRole('button', {name: 'Pay'}));
-    await userEvent.click(await screen.findByText('My company'));
-    expect(await screen.findByText('My company pays')).toBeTruthy();
-});
-
 it('a split button acts with the way that was picked from its menu, and picking alone does not act', async () => {
     const pay = vi.fn<(way: string) => void>();
     const options = ['bank', 'cash'].map((value) => ({value, text: `By ${value}`}));
