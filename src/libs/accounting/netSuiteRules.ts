@@ -1,4 +1,4 @@
-import {NETSUITE_TAX_COUNTRIES} from '@src/constants/const/accounting/netSuiteTaxCountries';
+import CONST from '@src/constants/CONST';
 import type {NetSuiteConfig} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** Which of NetSuite's settings make sense beside the others. */
@@ -31,7 +31,7 @@ export const shouldHideReimbursableJournalPostingAccount = (isReimbursable: bool
 export const shouldHideNonReimbursableJournalPostingAccount = (isReimbursable: boolean, config: Config) =>
     isReimbursable || shouldHideJournalPostingPreference(false, config);
 
-export const canUseTaxNetSuite = (canUseUSATax: boolean, country = '') => canUseUSATax || NETSUITE_TAX_COUNTRIES.includes(country);
+export const canUseTaxNetSuite = (canUseUSATax: boolean, country = '') => canUseUSATax || CONST.NETSUITE_TAX_COUNTRIES.includes(country);
 
 const hasNoTaxAccounts = (config: Config) => !!config?.suiteTaxEnabled || !config?.syncOptions?.syncTax;
 
