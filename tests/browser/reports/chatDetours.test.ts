@@ -246,6 +246,18 @@ test('the open chat stays unread once it is marked so, also where it is open on 
     await expect.poll(readLabel).not.toContain('New messages');
 });
 
+test('what was spent stands above the talk about it also where it comes last', async () => {
+    const {world} = client.service;
+    const key = 'transactions_420000000000010001';
+    const expense = world.shared(key);
+    world.change((change) => change.set(key, null));
+    const page = await client.signIn();
+    await visit(page, '/r/4200000000000100015');
+    await page.getByTestId('money-report-list').locator('[data-row="1"]').waitFor({state: 'attached'});
+    world.change((change) => change.set(key, expense));
+    await expect.poll(() => page.getByTestId('ExpenseDetailsView').count()).toBe(1);
+});
+
 test('what is said about the only expense of a report is unread until it is seen, and again when it is marked so', async () => {
     const report = '4200000000000100';
     const jonas = await TestClient.signIn(client.service, 'jonas@harborandpine.studio');

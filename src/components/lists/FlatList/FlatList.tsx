@@ -112,8 +112,11 @@ export function FlatList<Item>({
         if (row === 0 || row === rowCount - 1) {
             const isStart = (row === 0) !== inverted;
             return (
-                // Where no row is any height, the virtualizer draws only the last one, and nothing that comes in later
-                <div key={isStart ? 'list start' : 'list end'} style={inverted && row === 0 ? {minHeight: 1} : undefined}>
+                // The virtualizer leaves a first row of no height out, and hears of nothing that comes into it later
+                <div
+                    key={isStart ? 'list start' : 'list end'}
+                    style={row === 0 && (inverted || ListHeaderComponent) ? {minHeight: 1} : undefined}
+                >
                     {isStart ? ListHeaderComponent : ListFooterComponent}
                     {isEmpty && (isStart ? ListFooterComponent : ListHeaderComponent)}
                 </div>
