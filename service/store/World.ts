@@ -6,7 +6,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Change, type Delegation} from './Change';
 import {Directory, FUND_FAMILIES, fundOfKey, VISITOR_ID, type Home} from './Directory';
 import {News} from './News';
-import {entryAbove, mayRead, partFor, threadOn} from './reading';
+import {entryAbove, expenseAbove, mayRead, partFor, threadOn} from './reading';
 import {fieldsAt, isFields, listOf, merged, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import type {NumberedUpdate, Vault, Write} from './Vault';
 
@@ -210,13 +210,20 @@ export class World {
         ];
     }
 
-    /** The message that names a thread, for somebody who is in the thread only. It is no news, as a merged entry would be. */
+    /** The message or expense that names a thread, for somebody who is in the thread only. It is no news, as a merged entry would be. */
     private nameOfThread(accountID: number, thread: Fields): LodexUpdate[] {
         const entry = entryAbove(this, accountID, thread);
-        const value = {[`${REPORT_ACTIONS}${textOf(thread.parentReportID)}`]: {[textOf(entry?.reportActionID)]: entry}};
-        return entry
-            ? [...this.introduceDelegates(accountID, [entry]), {lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value}]
-            : [];
+        if (!entry) {
+            return [];
+        }
+        const value = {[`${REPORT_ACTIONS}${textOf(thread.parentReportID)}`]: {[textOf(entry.reportActionID)]: entry}};
+        const expenseKey = `${TRANSACTION}${expenseAbove(this, accountID, thread)}`;
+        const expense = this.view(accountID, expenseKey);
+        return [
+            ...this.introduceDelegates(accountID, [entry]),
+            {lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value},
+            ...(expense ? [setUpdate(expenseKey, expense)] : []),
+        ];
     }
 
     /** The people whom somebody meets where they read. */

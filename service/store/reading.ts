@@ -108,6 +108,10 @@ export function entryAbove(world: World, accountID: number, {parentReportID, par
     return entry.reportActionID && isFor(accountID, entry) ? entry : undefined;
 }
 
+/** The ID of the expense that a thread is about, if any. */
+export const expenseAbove = (world: World, accountID: number, thread: Fields): string =>
+    textOf(fieldsAt(entryAbove(world, accountID, thread)?.originalMessage).IOUTransactionID);
+
 /** A mention that somebody has typed, and its plain text, both of which name a login. */
 const MENTION = /(<mention-user>)?@([^\s<>@]+@[\w.-]*\w)(?:<\/mention-user>)?/g;
 

@@ -5,7 +5,7 @@ import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {sortedActions} from '../chats/chats';
 import {FUND_FAMILIES, type Home} from './Directory';
-import {entryAbove, isFor, partFor} from './reading';
+import {entryAbove, expenseAbove, isFor, partFor} from './reading';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf, type Fields} from './records';
 import {CURRENCY_COUNTRIES} from '../seed/currencies';
 import type {Service} from '../Service';
@@ -127,7 +127,11 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         .map((reportID) => fieldsAt(world.view(accountID, `${REPORT}${reportID}`)))
         .sort((one, other) => (textOf(one.lastVisibleActionCreated) < textOf(other.lastVisibleActionCreated) ? 1 : -1));
     const policyIDs = world.homesOf(accountID, 'policy_');
-    const transactionIDs = reportIDs.flatMap((reportID) => [...(world.index.transactionsOfReport.get(reportID) ?? [])]);
+    const transactionIDs = [
+        ...reportIDs.flatMap((reportID) => [...(world.index.transactionsOfReport.get(reportID) ?? [])]),
+        // Whoever is only in the thread of an expense does not see its report
+        ...reports.map((report) => expenseAbove(world, accountID, report)),
+    ];
     const ownTransactions = world.vault.entries(`${accountID}`, TRANSACTION).map(([key]) => key.slice(TRANSACTION.length));
     const {latest, others} = latestActions(world, accountID, reports);
     const actionIDs = [...Object.values(latest), ...Object.values(others)].flatMap((entries) => Object.keys(entries));

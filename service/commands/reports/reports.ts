@@ -8,7 +8,7 @@ import {faceOf, letLookIn} from '../../books';
 import {chatBetween, createChat, doerOf, messageOf, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
-import {entryAbove, mayRead, readsEntry} from '../../store/reading';
+import {entryAbove, expenseAbove, mayRead, readsEntry} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
@@ -95,7 +95,7 @@ function showReport(call: Call<'reportActionID'>, reportID: string): Answer {
     };
     const report = world.report(reportID) ?? {};
     const parent = entryAbove(world, call.accountID, report);
-    const ownTransaction = textOf(fieldsAt(parent?.originalMessage).IOUTransactionID);
+    const ownTransaction = expenseAbove(world, call.accountID, report);
     const transactionIDs = [...(world.index.transactionsOfReport.get(reportID) ?? []), ...(ownTransaction ? [ownTransaction] : [])];
     const answer = actionUpdates(call, reportID, firstStretch(world, reportID, call.text('reportActionID')));
     return {

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
-import {reconnectApp} from '@src/libs/actions/platform/App';
+import {openApp, reconnectApp} from '@src/libs/actions/platform/App';
+import {getAmount, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {createOptionList, filterAndOrderOptions, getSearchOptions} from '@src/libs/reports/OptionListUtils';
 import {
     getAllReportActions,
@@ -52,6 +53,27 @@ test('a guest in a thread hears of changes to the message above it, and of no ot
     await hearNews();
     expect(nameOfThread()).not.toContain('Our');
     expect(Object.keys(getAllReportActions(GROUP))).toEqual(['903']);
+});
+
+test('a guest in the talk about an expense knows its amount, also once that is changed, moved or loaded anew', async () => {
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const [policyID, chatReportID] = ['7A10C0FFEE0D1E01', '4100000000000001'];
+    const expense = {transactionID: '911', amount: 700, currency: 'USD', chatReportID};
+    await zofia.send('RequestMoney', {...expense, moneyRequestReportID: '912', transactionThreadReportID: '913'});
+    await zofia.send('InviteToRoom', {reportID: '913', inviteeEmails: LENA.login});
+    await hearNews();
+    const readAmount = () => getAmount(getTransaction('911'));
+    expect(readAmount()).toBe(700);
+    await zofia.send('UpdateMoneyRequestAmountAndCurrency', {...expense, amount: 900});
+    await hearNews();
+    expect(readAmount()).toBe(900);
+    await zofia.send('CreateAppReport', {policyID, chatReportID, moneyRequestReportID: '914'});
+    await zofia.send('ChangeTransactionsReport', {reportID: '914', transactionList: '911'});
+    await hearNews();
+    expect(getTransaction('911')?.reportID).toBe('914');
+    await openApp();
+    await untilAnswered();
+    expect(readAmount()).toBe(900);
 });
 
 test('a task from a chat that its assignee does not see waits for them, until it is given to somebody else', async () => {
