@@ -36,3 +36,17 @@ it('offers nobody who has closed their account for a choice, but lists them amon
         }).map(({text}) => text);
     expect([list(true), list(false)]).toEqual([['Zofia'], ['Lev', 'Zofia']]);
 });
+
+it('finds a member by the whole name', () => {
+    const rows = getMemberRows({
+        policy: {employeeList: {'zofia@example.com': {}, 'lev@example.com': {}}} as Partial<Policy> as Policy,
+        people: {
+            7: {accountID: 7, login: 'zofia@example.com', displayName: 'Zofia Berg'},
+            8: {accountID: 8, login: 'lev@example.com', displayName: 'Lev Berg'},
+        },
+        searchText: 'zofia berg',
+        selectedLogins: [],
+        localeCompare: (one, other) => one.localeCompare(other),
+    });
+    expect(rows.map(({login}) => login)).toEqual(['zofia@example.com']);
+});

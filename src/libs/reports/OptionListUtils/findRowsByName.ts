@@ -1,12 +1,12 @@
-import {filterArrayByMatch} from './matching';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 
-/** The rows that hold what was typed, by their names. */
+/** The rows that hold all words that were typed, by their names. The spaces in these may be ones that don't break. */
 export function findRowsByName<Row extends {text: string; alternateText: string}>(
-    rows: readonly Row[],
+    rows: Row[],
     searchText: string,
     localeCompare: (one: string, other: string) => number,
 ): Row[] {
-    return filterArrayByMatch(rows, searchText.trim(), ({text, alternateText}) => [text, alternateText]).toSorted((one, other) =>
+    return tokenizedSearch(rows, searchText, ({text, alternateText}) => [text, alternateText]).toSorted((one, other) =>
         localeCompare(one.text.toLowerCase(), other.text.toLowerCase()),
     );
 }
