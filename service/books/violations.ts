@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
-import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
@@ -85,10 +85,15 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
         ];
     }
     const levels = levelsOf(tag);
-    const errorIndexes = lists.flatMap((list, level) => (list.required && !levels[level] && offersChoice(list.tags) ? [level] : []));
+    const isOffered = ({enabled, parentTags}: PolicyTag, level: number) =>
+        enabled && parentTags?.includes(levels.slice(0, level).join(':')) !== false;
+    // Where nothing can be chosen below the chosen tag, nothing is missing
+    const errorIndexes = lists.flatMap(({required, tags}, level) =>
+        required && !levels[level] && Object.values(tags).some((one) => isOffered(one, level)) ? [level] : [],
+    );
     const tagListIndex = lists.findIndex(({tags}, level) => {
-        const {enabled, parentTags} = tags[levels[level] ?? ''] ?? {};
-        return levels[level] && (!enabled || parentTags?.includes(levels.slice(0, level).join(':')) === false);
+        const chosen = tags[levels[level] ?? ''];
+        return levels[level] && !(chosen && isOffered(chosen, level));
     });
     const stale = lists[tagListIndex];
     const isDependent = lists.some(({tags}) => Object.values(tags).some(({parentTags}) => parentTags));

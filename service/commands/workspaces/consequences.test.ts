@@ -213,6 +213,7 @@ test('without rules nothing is approved or paid by itself', async () => {
 test.each([
     ['North:Design', []],
     ['North', ['allTagLevelsRequired']],
+    ['South', []],
     ['South:Design', ['tagOutOfPolicy']],
 ])('among dependent tags "%s" gives %o', async (tag, names) => {
     const list = (name: string, orderWeight: number, tags: object) => ({[name]: {name, orderWeight, required: true, tags}});

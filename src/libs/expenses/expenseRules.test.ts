@@ -7,7 +7,7 @@ import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {PolicyTag, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -180,13 +180,16 @@ test.each<[string, Partial<Transaction>, boolean]>([
 });
 
 describe('violations', () => {
-    const level = (name: string, orderWeight: number, tag: string) => ({
+    const level = (name: string, orderWeight: number, ...offered: PolicyTag[]) => ({
         name,
         orderWeight,
         required: true,
-        tags: {[tag]: {name: tag, enabled: true}},
+        tags: Object.fromEntries(offered.map((tag) => [tag.name, tag])),
     });
-    const tags: PolicyTagLists = {Region: level('Region', 0, 'East'), Team: level('Team', 1, 'Sales')};
+    const tags: PolicyTagLists = {
+        Region: level('Region', 0, {name: 'East', enabled: true}, {name: 'Abroad', enabled: true}),
+        Team: level('Team', 1, {name: 'Sales', enabled: true, parentTags: ['East']}),
+    };
     const stale: TransactionViolations = [
         {name: 'missingCategory', type: 'violation'},
         {name: 'overLimit', type: 'violation'},
@@ -197,6 +200,7 @@ describe('violations', () => {
         ['a sound expense', {}, []],
         ['a category that is off', {category: 'Old'}, ['categoryOutOfPolicy']],
         ['a missing level', {tag: 'East'}, ['someTagLevelsRequired']],
+        ['a level without a choice', {tag: 'Abroad'}, []],
         ['an unknown tag', {tag: 'West:Sales'}, ['tagOutOfPolicy']],
         ['too much', {amount: -12000}, ['receiptRequired', 'overLimit']],
         ['a part of a drive', {amount: -9000, comment: {originalTransactionID: 'drive'}}, []],

@@ -9,7 +9,15 @@ import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {getCleanedTagName, getTagListNames, getTagLists, hasDependentTags, hasEnabledOptions, isMultiLevelTags} from './PolicyUtils';
+import {
+    getCleanedTagName,
+    getTagListNames,
+    getTagLists,
+    getTagsBelow,
+    hasDependentTags,
+    hasEnabledOptions,
+    isMultiLevelTags,
+} from './PolicyUtils';
 
 /** The tags that a member is offered for an expense, and which levels an expense shows. */
 
@@ -94,12 +102,15 @@ interface TagVisibilityOptions {
     transaction: Pick<Transaction, 'tag'> | null | undefined;
 }
 
-/** For each level, whether an expense shows it and needs it. A dependent level shows once the one above is chosen. */
+/** For each level, whether an expense shows it and needs it. A dependent level shows once the one above is chosen and leaves a choice. */
 export function getTagVisibility({shouldShowTags, policy, policyTags, transaction}: TagVisibilityOptions) {
     const isDependent = hasDependentTags(policy, policyTags);
     const chosen = getTagArrayFromName(transaction?.tag ?? '');
     return getTagLists(policyTags).map(({required, tags}, level) => {
-        const isOffered = isDependent ? level === 0 || !!chosen[level - 1] : !isMultiLevelTags(policyTags) || hasEnabledOptions(tags);
+        const hasChoice = !!chosen[level] || hasEnabledOptions(getTagsBelow(tags, chosen.slice(0, level)));
+        const isOffered = isDependent
+            ? level === 0 || (!!chosen[level - 1] && hasChoice)
+            : !isMultiLevelTags(policyTags) || hasEnabledOptions(tags);
         return {isTagRequired: !!required, shouldShow: shouldShowTags && isOffered};
     });
 }

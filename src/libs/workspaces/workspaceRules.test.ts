@@ -115,18 +115,19 @@ describe('tags', () => {
         expect([offer(7), offer(8), offer(8, {searchValue: 'D'})]).toEqual([[':bacdefg'], [':b', 'Recent:c', 'All:acdefgh'], [':d']]);
     });
 
-    test('a dependent level shows once the one above is chosen', () => {
+    test('a dependent level shows once the one above is chosen and leaves a choice', () => {
         const policyTags: PolicyTagLists = {
-            Land: {name: 'Land', orderWeight: 0, required: true, tags: named('Norge')},
+            Land: {name: 'Land', orderWeight: 0, required: true, tags: named('Norge', 'Sverige')},
             City: {name: 'City', orderWeight: 1, required: true, tags: {Oslo: {name: 'Oslo', enabled: true, parentTags: ['Norge']}}},
         };
         const shown = (tag: string) =>
             getTagVisibility({shouldShowTags: true, policy: policy({hasMultipleTagLists: true}), policyTags, transaction: {tag}}).map(
                 ({shouldShow}) => shouldShow,
             );
-        expect([shown(''), shown('Norge')]).toEqual([
+        expect([shown(''), shown('Norge'), shown('Sverige')]).toEqual([
             [true, false],
             [true, true],
+            [true, false],
         ]);
     });
 });

@@ -21,7 +21,7 @@ import {convertCurrency} from '@src/libs/formats/convertCurrency';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
-import {findRenamed, getDistanceRateCustomUnit, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
+import {findRenamed, getDistanceRateCustomUnit, getTagLists, getTagsBelow, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {writeLimit} from './limits';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -91,8 +91,8 @@ function findTags({transaction: {tag = ''}, policy, tagLists, tagsDependOnEachOt
     }
     const isOneLevel = tagLists.length === 1;
     const chosen = isOneLevel ? [tag] : getTagArrayFromName(tag);
-    const errorIndexes = tagLists.flatMap((list, index) =>
-        !chosen[index] && (isOneLevel || list.required) && hasEnabledOptions(list.tags) ? [index] : [],
+    const errorIndexes = tagLists.flatMap(({required, tags}, index) =>
+        !chosen[index] && (isOneLevel || required) && hasEnabledOptions(getTagsBelow(tags, chosen.slice(0, index))) ? [index] : [],
     );
     if (errorIndexes.length > 0) {
         const {ALL_TAG_LEVELS_REQUIRED, MISSING_TAG, SOME_TAG_LEVELS_REQUIRED} = VIOLATIONS;

@@ -8,7 +8,7 @@ import {getLengthError} from '@src/libs/validation/getLengthError';
 import type {NamedEntry, OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
-import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@src/types/lodex/workspaces/PolicyTag';
 
 /** Questions about the categories and tags that expenses are coded with. */
 
@@ -129,6 +129,12 @@ export function getTagNameError(text: string, otherNames: readonly string[]): st
 /** Whether what may be chosen on one level of tags depends on the levels above it. */
 export function hasDependentTags(policy: Policy | null | undefined, lists: PolicyTagLists | null | undefined): boolean {
     return !!policy?.hasMultipleTagLists && getTagLists(lists).some(({tags}) => Object.values(tags).some((tag) => !!tag.parentTags));
+}
+
+/** The tags of a level that go with those chosen above it. Only dependent ones are bound to any. */
+export function getTagsBelow(tags: PolicyTags | undefined, chosenAbove: readonly string[]): PolicyTag[] {
+    const parents = chosenAbove.join(':');
+    return Object.values(tags ?? {}).filter(({parentTags}) => !parentTags || parentTags.includes(parents));
 }
 
 /** The tax code that the rules give the expenses of a category. */

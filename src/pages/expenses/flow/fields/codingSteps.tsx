@@ -43,7 +43,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import {getTagLists, hasDependentTags, isCategoryMissing, isMultiLevelTags} from '@src/libs/workspaces/PolicyUtils';
+import {getTagLists, getTagsBelow, hasDependentTags, isCategoryMissing, isMultiLevelTags} from '@src/libs/workspaces/PolicyUtils';
 import {getTagListSections} from '@src/libs/workspaces/TagOptionListUtils';
 import {AmountEntry} from '../AmountEntry';
 import {defineStep} from '../defineStep';
@@ -93,15 +93,15 @@ function TagStep({step}: StepBodyProps) {
     const hasLevels = isMultiLevelTags(tags);
     const current = getTag(expense, hasLevels ? level : undefined);
     const isDependent = hasDependentTags(policy, tags);
-    const parents = getTagArrayFromName(getTag(expense)).slice(0, level).join(':');
-    const offered = Object.values(list?.tags ?? {}).filter(
-        ({enabled, parentTags}) => enabled && (!isDependent || !parentTags || parentTags.includes(parents)),
-    );
+    const chosenAbove = getTagArrayFromName(getTag(expense)).slice(0, level);
+    const offered = getTagsBelow(list?.tags, chosenAbove).filter(({enabled}) => enabled);
 
     const choose = (name: string) => {
         const value = name === current ? '' : name;
         // The levels below a dependent one may not fit the new choice.
-        const tag = hasLevels ? insertTagIntoTransactionTagsString(isDependent ? parents : getTag(expense), value, level) : value;
+        const tag = hasLevels
+            ? insertTagIntoTransactionTagsString(isDependent ? chosenAbove.join(':') : getTag(expense), value, level)
+            : value;
         save({tag}, {toDraft: (id) => setDraftTag(id, tag, policy?.id), toExpense: (...ids) => updateMoneyRequestTag(...ids, tag, policy)});
     };
     const getSections = (searchValue: string) =>
