@@ -50,6 +50,15 @@ test('QuickBooks Online is connected in the browser, set up, fails a sync, recov
         .waitFor();
     await expect.poll(() => client.service.world.shared(`policy_${HARBOR}`).fieldList).toHaveProperty('tallivo_field_id_CLASSES');
 
+    // What the workspace has made by hand is still its own
+    await open(page, `/workspaces/${HARBOR}/reports`);
+    await press(page, /^Cost center/);
+    await press(page, /^List values/);
+    await press(page, 'Add value');
+    await page.getByRole('textbox', {name: 'Value'}).fill('Warehouse');
+    await page.keyboard.press('Enter');
+    await pane(page).getByRole('group', {name: 'Warehouse'}).waitFor();
+
     await open(page, `${ACCOUNTING}/quickbooks-online/export/out-of-pocket/type`);
     await pane(page).getByText('Check', {exact: true}).click();
     await pane(page)

@@ -8,7 +8,7 @@ import {useReportField} from './useReportField';
 /** Names a new value of a list field, or the one of the draft that the address names. */
 export default function ReportFieldsEditValuePage() {
     const {translate} = useLocalize();
-    const {policyID, params, listValues, addValue, isConnected, valuesRoute, frame} = useReportField();
+    const {policyID, params, listValues, addValue, isImported, valuesRoute, frame} = useReportField();
     const valueIndex = Number(params.valueIndex);
     const isNew = params.valueIndex === undefined;
     const value = listValues[valueIndex] ?? '';
@@ -17,7 +17,7 @@ export default function ReportFieldsEditValuePage() {
             {...frame}
             testID="ReportFieldsEditValuePage"
             title={translate(isNew ? 'workspace.reportFields.addValue' : 'workspace.reportFields.editValue')}
-            shouldBeBlocked={frame.shouldBeBlocked || isConnected}
+            shouldBeBlocked={frame.shouldBeBlocked || isImported}
             backButtonRoute={isNew ? valuesRoute : ROUTES.WORKSPACE_REPORT_FIELDS_VALUE_SETTINGS.getRoute(policyID, valueIndex)}
             label={translate('common.value')}
             value={value}

@@ -12,7 +12,7 @@ const TEXTS = 'workspace.reportFields';
 export default function ReportFieldsListValuesPage() {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
-    const {policyID, reportFieldID, listValues, disabledListValues, valueActions, isConnected, feedback, fieldRoute, frame} =
+    const {policyID, reportFieldID, listValues, disabledListValues, valueActions, isImported, feedback, fieldRoute, frame} =
         useReportField();
     const rows = listValues
         .map((text, index) => ({keyForList: text, text, index, isEnabled: !disabledListValues[index]}))
@@ -31,7 +31,7 @@ export default function ReportFieldsListValuesPage() {
             description={translate(`${TEXTS}.listInputSubtitle`)}
             rows={rows}
             actions={valueActions}
-            mainButton={isConnected ? undefined : add}
+            mainButton={isImported ? undefined : add}
             emptyState={{
                 headerMedia: 'FolderOpen',
                 title: translate(`${TEXTS}.emptyReportFieldsValues.title`),

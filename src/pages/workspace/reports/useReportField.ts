@@ -37,6 +37,7 @@ export function useReportField() {
     const {key: reportFieldID, entry: field} = useAddressedEntry(fields, 'reportFieldID');
     const marksOf = useFieldMarks(policy);
     const isConnected = hasAccountingConnection(policy);
+    const isImported = isConnected && !!field?.origin;
 
     const listValues = (reportFieldID ? field?.values : draft?.listValues) ?? [];
     const disabledListValues = (reportFieldID ? field?.disabledOptions : draft?.disabledListValues) ?? [];
@@ -54,7 +55,7 @@ export function useReportField() {
                 ? updateReportFieldListValueEnabled({...address, ...change})
                 : setReportFieldsListValueEnabled({...lists, ...change});
         },
-        remove: isConnected ? undefined : (values) => removeValues(indexesOf(values)),
+        remove: isImported ? undefined : (values) => removeValues(indexesOf(values)),
     };
     return {
         policyID,
@@ -63,6 +64,7 @@ export function useReportField() {
         reportFieldID,
         field,
         isConnected,
+        isImported,
         listValues,
         disabledListValues,
         valueActions,
