@@ -337,11 +337,12 @@ test.each([
     expect(expenseOf(service.world, expense)?.tag).toBe('Studio:Consulting');
 });
 
-test('what a member has filled into an imported field stays, also once the field is imported again', async () => {
+test('an imported field begins empty, and what a member has filled in stays, also once the field is imported again', async () => {
     const key = 'tallivo_field_id_LOCATIONS';
     const fieldOf = (reportID: string) => reportOf(service.world, reportID)?.fieldList?.[key];
     await connect();
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'REPORT_FIELD'});
+    expect(fieldOf(DRAFT)).toMatchObject({values: ['Head office', 'Workshop'], defaultValue: ''});
     const filled = JSON.stringify({[key]: {...fieldOf(DRAFT), value: 'Workshop'}});
     expect(await send('Report_SetFields', {reportID: DRAFT, reportFields: filled})).toBe(200);
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'NONE'});

@@ -177,7 +177,8 @@ function importReportFields(workspace: Workspace, origin: ConnectionName) {
             name,
             origin,
             values,
-            defaultValue: values[0],
+            // Whose report it is, only its submitter knows
+            defaultValue: '',
             disabledOptions: values.map(() => false),
         };
     }
