@@ -14,7 +14,7 @@ import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 import {periodAround} from './reportingPeriod';
 
-const {DATE, FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
+const {DATE, FORMULA} = CONST.REPORT_FIELD_TYPES;
 const {TRIP} = CONST.POLICY.AUTO_REPORTING_FREQUENCIES;
 /** How to write what stands for a part of a day in a formula, the longest first. */
 const PARTS_OF_DAY: Partial<Record<string, string>> = {
@@ -204,15 +204,6 @@ export function leaveFields({change}: Books, {reportID, fieldList = {}}: Report)
 }
 
 /**
- * The choice with which a report began, once its workspace has disabled that. Such as last year's cost center, it is still the right one
- * there; one that was deleted was a mistake.
- */
-export function retiredChoice(began: PolicyReportField, {type, values = [], disabledOptions = []}: PolicyReportField) {
-    const isRetired = values.some((value, index) => value === began.defaultValue && disabledOptions[index]);
-    return type === LIST && began.type === LIST && isRetired ? began.defaultValue : undefined;
-}
-
-/**
  * Gives a report that was handed back the fields as its workspace has changed them since its approval. Those that have gone since stay only
  * where somebody has filled them in, and the day of a report stays its own.
  */
@@ -225,8 +216,7 @@ export function followFields({service: {world}, change}: Books, {reportID, polic
         const present = offered[key];
         const isSame = present?.type === field.type && (field.type === DATE || present.defaultValue === field.defaultValue);
         if (!isSame && (present || isUnfilled(field))) {
-            const value = isUnfilled(field) ? present && retiredChoice(field, present) : field.value;
-            const followed = value ? {...present, value} : null;
+            const followed = isUnfilled(field) ? null : {...present, value: field.value};
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fieldList: {[key]: followed}});
         }
     }

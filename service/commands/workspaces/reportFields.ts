@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
-import {isUndecided, nameByFormula, reportOf, restateReport, retiredChoice, writeFormulaFields} from '../../books';
+import {isUndecided, nameByFormula, reportOf, restateReport, writeFormulaFields} from '../../books';
 import {timeNow} from '../../store/clock';
 import {listOf, textOf, type Fields} from '../../store/records';
 import {importNotesOf, namesIn} from './importNotes';
@@ -107,13 +107,8 @@ export function changeField(workspace: Workspace, key: string, fields: Fields | 
         }
     }
     workspace.update({fieldList: {[key]: fields}});
-    const initial = before && fields && retiredChoice(before, {...before, ...fields});
     for (const report of open) {
         const field = report.fieldList?.[key];
-        if (initial && isUndecided(report) && !field?.value) {
-            workspace.change.merge(`${REPORT}${report.reportID}`, {fieldList: {[key]: {...before, ...fields, value: initial}}});
-            continue;
-        }
         // What was approved before has this one only where it fills itself in, and otherwise a former one of that name
         const isThisOne = isUndecided(report) || field?.type === DATE || field?.type === FORMULA;
         // What a member has filled in stays when the field goes

@@ -2,7 +2,7 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {dayBy, expenseOf, fieldsOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
+import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
 import {newID, sortedActions} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {finishScan} from '../../../scanning/finishScan';
@@ -403,28 +403,6 @@ test('an approved report keeps the fields with which it was approved, and one th
     await valueAfter('CreatePolicyReportField', 'Pier', 'formula');
     await valueAfter('UnapproveExpenseReport');
     expect(reportOf(service.world, reportID)?.fieldList?.[key]).toMatchObject({type: 'formula', value: 'Pier'});
-});
-
-test.each([
-    ['waits for approval', ['SubmitReport'], 'ApproveMoneyRequest'],
-    ['was approved and comes back', ['SubmitReport', 'ApproveMoneyRequest'], 'UnapproveExpenseReport'],
-])('a report that %s stays with the choice with which it began when that is disabled', async (_, steps, next) => {
-    const [reportID, fieldID] = [newID(), `field_id_PLACE_${newID()}`];
-    const send = (command: string, parameters: object = {}) =>
-        ilse.send(command, {...expense(), reportID, policyID: HARBOR, ...parameters});
-    const setField = (command: string, defaultValue: string, isFirstDisabled: boolean) => {
-        const field = {fieldID, name: fieldID, type: 'dropdown', values: ['Quay', 'Dock'], defaultValue};
-        return send(command, {reportFields: JSON.stringify([{...field, disabledOptions: [isFirstDisabled, false]}])});
-    };
-    await setField('CreatePolicyReportField', 'Quay', false);
-    for (const step of ['RequestMoney', ...steps]) {
-        await send(step, {moneyRequestReportID: reportID});
-    }
-    await setField('EnablePolicyReportFieldOption', '', true);
-    await setField('SetPolicyReportFieldDefault', 'Dock', true);
-    await send(next);
-    const shown = fieldsOf(service.world, reportOf(service.world, reportID)!).find(({name}) => name === fieldID);
-    expect(shown?.value || shown?.defaultValue).toBe('Quay');
 });
 
 test('a title follows the initial value of a field that it names until the report is approved', async () => {
