@@ -297,6 +297,17 @@ it('answers a question and reads a receipt once there is room for that, and star
     });
 });
 
+it('tells whoever sends the support agent a receipt where that becomes an expense', async () => {
+    const newcomer = 'new.person@example.com';
+    const client = await TestClient.signIn(service, newcomer);
+    const reportID = textOf(service.record(newcomer, LODEXKEYS.VALETOR_REPORT_ID));
+    const file = new File(['?'], 'ticket.pdf');
+    await client.send('AddAttachment', {reportID, reportActionID: '901', file});
+    await client.send('AddTextAndAttachment', {reportID, reportActionID: '902', reportComment: 'My train', file});
+    const read = () => JSON.stringify(service.record(newcomer, `${REPORT_ACTIONS}${reportID}`));
+    await vi.waitFor(() => expect(read().match(/"text":"[^"]*Drop a receipt/g)).toHaveLength(2));
+});
+
 it('pushes changes to the other clients of an account, encrypted, and the support agent answers there', async () => {
     const client = await TestClient.signIn(service, 'new.person@example.com');
     const {lodexData} = await client.send('OpenApp');

@@ -9,7 +9,7 @@ import type {World} from '../store/World';
 const {POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 const GREETING =
-    "Hi, I'm Valetor. I look after your expenses. Send me a receipt, ask me how something works, or press the plus button to add your first expense.";
+    "Hi, I'm Valetor. I look after your expenses. Press the plus button to scan a receipt or add your first expense, or ask me how something works.";
 
 function findOwnChat(world: World, accountID: number, isWanted: (report: Record<string, unknown>) => boolean): string | undefined {
     return world.homesOf(accountID, 'report_').find((reportID) => isWanted(world.report(reportID) ?? {}));

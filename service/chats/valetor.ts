@@ -38,12 +38,13 @@ export function startValetor({world, realtime}: Service, delay: number): () => v
             .filter(({key, lodexMethod}) => key === `${REPORT_ACTIONS}${reportID}` && lodexMethod === LODEX_METHOD.MERGE)
             .flatMap(({value}) => Object.entries(fieldsAt(value)));
         for (const [actionID, action] of actions) {
-            const {actorAccountID, created} = fieldsAt(action);
+            const {actorAccountID, created, isAttachmentWithText} = fieldsAt(action);
             if (!reportID || Number(actorAccountID) !== accountID || !created || answered.has(actionID) || !messageOf(action).html) {
                 continue;
             }
             answered.add(actionID);
-            const question = textOf(messageOf(action).text);
+            // The text names a file that comes with words, but doesn't say that it is one
+            const question = `${textOf(messageOf(action).text)}${isAttachmentWithText ? CONST.ATTACHMENT_MESSAGE_TEXT : ''}`;
             later(delay / 3, () => {
                 void realtime.send(`${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`, PUSHER_REPORT_EVENT.USER_IS_TYPING, {[VALETOR]: true});
             });

@@ -2,7 +2,7 @@
 export const ANSWERS: Array<{words: RegExp; answer: string}> = [
     {
         words: /receipt|scan|photo/i,
-        answer: 'Drop a receipt into any chat with your workspace, or press the plus button and choose to scan it. I read the merchant, date and amount.',
+        answer: 'Drop a receipt into any chat with your workspace, or press the plus button and choose to scan it. Then I read the merchant, date and amount.',
     },
     {
         words: /mile|distance|drive/i,
@@ -14,8 +14,13 @@ export const ANSWERS: Array<{words: RegExp; answer: string}> = [
         words: /categor|tag|workspace|member/i,
         answer: 'You find that under <strong>Workspaces</strong>: choose the workspace, then the part that you want to change.',
     },
+    {
+        words: /\[Attachment\]/,
+        answer: "I can't make an expense of a file in this chat. Drop a receipt into any chat with your workspace, or press the plus button and choose to scan it.",
+    },
     {words: /thank/i, answer: "You're welcome!"},
     {words: /^\W*(hi|hello|hey|good (morning|day|evening))\b/i, answer: 'Hello! What can I do for you?'},
 ];
 
-export const OTHER_ANSWER = 'Thanks, got it. I can tell you about receipts, distances, approvals, payments and workspaces. Just ask.';
+export const OTHER_ANSWER =
+    'I have no answer to that. I can tell you about receipts, distances, approvals, payments and workspaces. Just ask.';
