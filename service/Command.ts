@@ -14,6 +14,8 @@ export interface Command {
     name: string;
     fields: Map<string, string>;
     files: Map<string, SentFile>;
+    /** The language and country of the sender's browser, such as "de-AT". */
+    locale?: string;
 }
 
 /**
@@ -28,6 +30,7 @@ export interface Call<Name extends string = never> {
     accountID: number;
     authToken: string;
     socketID?: string;
+    locale?: string;
     /** The whole form. */
     fields: ReadonlyMap<string, string>;
     /** A field of the form, or an empty text. */

@@ -168,7 +168,7 @@ function answerWith({result, after}: KeptReply, news: LodexUpdate[] | undefined)
 /** What a handler gets of a command. */
 export function callOf(
     service: Service,
-    {fields, files}: Command,
+    {fields, files, locale}: Command,
     caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
 ): Call<string> {
     const withoutClosedFiles = removeClosedFiles(service, caller.accountID);
@@ -193,6 +193,7 @@ export function callOf(
     return {
         service,
         ...caller,
+        locale,
         fields,
         text: (name) => {
             const value = fields.get(name) ?? '';

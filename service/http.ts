@@ -22,6 +22,7 @@ const MAX_UNKNOWN_BYTES = 1_000_000;
 const TOO_LARGE = 'This is more than can be sent at once';
 const TOKEN_NAME = 'name="authToken"\r\n\r\n';
 const PLACES_PATH = '/api/Places/';
+const FIRST_LOCALE = /^[a-z]{2,3}(-([a-z]{2}|\d{3}))?(?=[,;]|$)/i;
 const SHOWN_TYPES = /^(image\/(png|jpeg|gif|webp|svg\+xml)|video\/|audio\/|application\/pdf)/;
 
 let heldBytes = 0;
@@ -92,7 +93,8 @@ async function readCommand(service: Service, request: IncomingMessage, name: str
     };
     try {
         const body = await readBody(request, hold);
-        return body && {name, ...(await readForm(service, body, request.headers['content-type']))};
+        const {'content-type': type, 'accept-language': languages = ''} = request.headers;
+        return body && {name, locale: FIRST_LOCALE.exec(languages)?.[0], ...(await readForm(service, body, type))};
     } finally {
         hold(0);
     }

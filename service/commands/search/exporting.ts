@@ -7,7 +7,6 @@ import {dayToldTo, expensesOf, owedOn, recipientOf, reportOf, signOf} from '../.
 import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
-import type {World} from '../../store/World';
 import {findFiled} from '../expenses/changing/filed';
 import {expensesToCSV, fieldColumnsOf} from '../expenses/exporting';
 import {contactOf, statusOf} from '../expenses/exporting/lines';
@@ -31,7 +30,7 @@ function expensesToExport(call: Call<'jsonQuery' | 'reportIDList' | 'transaction
     return [...new Map(named.map((expense) => [expense.transactionID, expense])).values()];
 }
 
-function reportsToCSV(world: World, expenses: Transaction[], accountID: number): Answer {
+function reportsToCSV({service: {world}, accountID, locale}: Call, expenses: Transaction[]): Answer {
     const headings = [
         'Report',
         'Report ID',
@@ -61,7 +60,7 @@ function reportsToCSV(world: World, expenses: Transaction[], accountID: number):
         dayToldTo(world, accountID, report.approved),
         ...fields.cellsOf(report.reportID),
     ]);
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([[...headings, ...fields.headings], ...rows]));
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([[...headings, ...fields.headings], ...rows], locale));
 }
 
 const TEMPLATES = new Map<string, typeof reportsToCSV>([
@@ -70,15 +69,14 @@ const TEMPLATES = new Map<string, typeof reportsToCSV>([
 ]);
 
 export const downloadExport = (call: Call<'jsonQuery' | 'reportIDList' | 'transactionIDList'>) =>
-    expensesToCSV(call.service.world, expensesToExport(call));
+    expensesToCSV(call, expensesToExport(call));
 
 /** Valetor sends the file. Nobody waits for this reply, so Valetor also says when there is none. */
 export function sendExport(call: Call<'jsonQuery' | 'reportIDList' | 'transactionIDList'>, templateName: string = EXPENSE_LEVEL) {
     const {service, accountID} = call;
-    const {world, files} = service;
     const expenses = expensesToExport(call);
-    const file = TEMPLATES.get(templateName)?.(world, expenses, accountID).download;
-    const address = file && files.add(file, {isPrivate: true});
+    const file = TEMPLATES.get(templateName)?.(call, expenses).download;
+    const address = file && service.files.add(file, {isPrivate: true});
     const html = file
         ? `Here is your export.<br /><br /><a href="${address}" data-tallivo-source="${address}">${file.name}</a>`
         : escapeText(`I have no template "${templateName}", so I could not make your export.`);

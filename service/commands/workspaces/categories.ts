@@ -193,7 +193,7 @@ export const categoryHandlers: Handlers = {
         },
     }),
     [WRITE_COMMANDS.EXPORT_CATEGORIES_CSV]: allow(adminOf(), (call) =>
-        csvFile('Categories.csv', [
+        csvFile(call, 'Categories.csv', [
             ['Name', 'Enabled', 'GL Code', 'Payroll Code'],
             ...Object.values(categoriesOf(namedWorkspace(call))).map((category) => [
                 htmlDecode(category.name),

@@ -187,7 +187,7 @@ export const memberHandlers: Handlers = {
         [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: withFullAccess(takeOver),
     }),
     [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>
-        csvFile('Members.csv', [
+        csvFile(call, 'Members.csv', [
             ['Email', 'Role', 'Submits to', 'Forwards to'],
             ...Object.entries(namedWorkspace(call).policy.employeeList ?? {}).map(([email, {role, submitsTo = '', forwardsTo = ''}]) => [
                 Str.removeSMSDomain(email),

@@ -159,6 +159,6 @@ export const perDiemHandlers: Handlers = {
         const rows = Object.values(findUnit(namedWorkspace(call))?.rates ?? {}).flatMap(({name, currency, subRates = []}) =>
             subRates.map((subRate) => [name, subRate.name, subRate.rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET, currency]),
         );
-        return csvFile('PerDiem.csv', [['Destination', 'Subrate', 'Amount', 'Currency'], ...rows]);
+        return csvFile(call, 'PerDiem.csv', [['Destination', 'Subrate', 'Amount', 'Currency'], ...rows]);
     }),
 };

@@ -4,7 +4,7 @@ import type * as Spreadsheets from '@e965/xlsx';
 import {decodeSheet, readSheet} from '@commonkit/readSheet';
 import {refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import type {Answer, SentFile} from '../../Command';
+import type {Answer, Call, SentFile} from '../../Command';
 import {toCSV, type Cell} from '../../files/csv';
 import {listOf, textOf} from '../../store/records';
 import {entryOf, nameOf} from './values';
@@ -27,8 +27,8 @@ export function readRows({bytes}: SentFile): string[][] {
     }
 }
 
-export const csvFile = (name: string, rows: ReadonlyArray<readonly Cell[]>): Answer =>
-    fileAnswer(name, 'text/csv; charset=utf-8', toCSV(rows));
+export const csvFile = ({locale}: Call, name: string, rows: ReadonlyArray<readonly Cell[]>): Answer =>
+    fileAnswer(name, 'text/csv; charset=utf-8', toCSV(rows, locale));
 
 /** Imported categories or tags by name. Rows without a name are skipped, and an empty code leaves the one there is. */
 export function readCodes(rows: unknown, present: Record<string, unknown>, toName = (name: string) => name) {

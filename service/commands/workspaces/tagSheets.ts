@@ -121,7 +121,7 @@ const exportLevels = (rowsOf: typeof waysDown) =>
     allow<'policyID'>(adminOf(), (call) => {
         const lists = tagListsOf(namedWorkspace(call));
         const details = lists.flatMap((list, level) => getDetails(list, rowsOf === waysDown).map((detail) => ({...detail, level})));
-        return csvFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
+        return csvFile(call, CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
             [...lists.flatMap(({name}) => [name, name + CODES]), ...details.map(({title}) => title)],
             ...rowsOf(lists).map((names) => [
                 ...lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']]),
@@ -137,7 +137,7 @@ export const tagSheetHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.EXPORT_TAGS_CSV]: allow(adminOf(), (call) => {
         const tags = Object.values(tagListsOf(namedWorkspace(call))[0]?.tags ?? {});
-        return csvFile('Tags.csv', [
+        return csvFile(call, 'Tags.csv', [
             ['Name', 'Enabled', 'GL Code'],
             ...tags.map((tag) => [unescape(tag.name), tag.enabled, tag['GL Code']]),
         ]);

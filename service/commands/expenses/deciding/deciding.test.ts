@@ -114,7 +114,7 @@ async function readPDF(reportID: string): Promise<string> {
 }
 
 test('the CSV has no formula, and the PDF says what the report holds', async () => {
-    const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 500, taxAmount: 100, managedCard: true, cardName: 'Posters'};
+    const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 550, taxAmount: 100, managedCard: true, cardName: 'Posters'};
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
     // What is approved already keeps the old names
@@ -128,11 +128,16 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     })) {
         body.set(name, value);
     }
-    const lines = (await (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text()).trim().split('\r\n');
+    const exportIn = async (languages: string) => {
+        const options = {method: 'POST', body, headers: {'accept-language': languages}};
+        return (await (await fetch(`${service.url}/api/ExportReportToCSV?`, options)).text()).trim().split('\r\n');
+    };
+    const lines = await exportIn('es-MX,es;q=0.9');
     expect(lines).toEqual([
         expect.stringContaining('Merchant'),
-        expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`),
+        expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5.5,USD,`),
     ]);
+    expect((await exportIn('de-AT,de;q=0.9'))[1]).toContain(';Advertising;Lumen Print;-5,5;USD;');
     // What the books need beside it, of its people, card, category, tag and report
     expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-8))).toEqual([
         ['From', 'To', 'Card', 'GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],
@@ -140,7 +145,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     ]);
 
     expect(await readPDF(APPROVED)).toMatch(
-        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.00 USD.*incl\. tax -1\.00 USD.*31\.75 USD.*approved/,
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.*incl\. tax -1\.00 USD.*31\.75 USD.*approved/,
     );
 });
 

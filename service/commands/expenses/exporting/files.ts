@@ -58,7 +58,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     tagGLCode: ['Tag GL code', ({accounts}) => accounts.tagGLCode],
 };
 
-export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
+export function expensesToCSV({service: {world}, locale}: Call, expenses: Transaction[]): Answer {
     const columns = Object.values(COLUMNS);
     const reports = new Map(expenses.map(({reportID}) => [reportID, reportOf(world, reportID)]));
     const fields = fieldColumnsOf(world, [...reports.values()]);
@@ -68,7 +68,7 @@ export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows]));
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows], locale));
 }
 
 /** A whole report, or without one the expenses that are named. */
@@ -79,7 +79,7 @@ export function exportToCSV(call: Call<'reportID' | 'transactionIDList'>): Answe
         const expense = expenseOf(world, transactionID);
         return expense && canSeeReport(call, expense.reportID ?? '') ? expense : refuse('No such expense');
     };
-    return expensesToCSV(world, canSeeReport(call, reportID) ? expensesOf(world, reportID) : call.list('transactionIDList').map(readNamed));
+    return expensesToCSV(call, canSeeReport(call, reportID) ? expensesOf(world, reportID) : call.list('transactionIDList').map(readNamed));
 }
 
 /** Drawing takes a moment, so the file's address follows the reply as an update of its own. */
