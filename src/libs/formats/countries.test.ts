@@ -15,11 +15,18 @@ it.each([
     ['ca', 'Canada'],
     ['united states', 'United States'],
     ['côte', "Côte d'Ivoire"],
-])('finds %s', (query, first) => expect(searchCountryOptions(query, options)[0]?.text).toBe(first));
+    ['Österr', 'Austria', 'de'],
+    ['ドイツ', 'Germany', 'ja'],
+])('finds %s', (query, first, locale = 'en') => expect(searchCountryOptions(query, options, locale)[0]?.text).toBe(first));
+
+it('takes no state for the country with its code', () => {
+    const state = {value: 'CA', keyForList: 'CA', text: 'California', isSelected: false, searchValue: 'cacalifornia'};
+    expect(searchCountryOptions('kanada', [state], 'de')).toEqual([]);
+});
 
 it('finds nothing for punctuation and everything for nothing', () => {
-    expect(searchCountryOptions('?!', options)).toEqual([]);
-    expect(searchCountryOptions(' ', options)).toBe(options);
+    expect(searchCountryOptions('?!', options, 'en')).toEqual([]);
+    expect(searchCountryOptions(' ', options, 'en')).toBe(options);
 });
 
 it('turns the name of a country into its code', () => {

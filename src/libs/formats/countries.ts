@@ -19,6 +19,7 @@ const COUNTRY_OF_CURRENCY: Partial<Record<string, string>> = {
     GBP: CONST.COUNTRY.GB,
 };
 const CODE_LENGTH = 2;
+const ENGLISH_NAMES: Partial<Record<string, string>> = ALL_COUNTRIES;
 
 /** The country whose rules hold for bank accounts in a currency; empty where there are none. @public */
 export function getCountryCodeForCurrency(currency: string): string {
@@ -29,18 +30,26 @@ function moveAhead(options: CountryOption[], isAhead: (option: CountryOption) =>
     return [...options.filter(isAhead), ...options.filter((option) => !isAhead(option))];
 }
 
-/** The countries that fit a search: first the one with that very code, then names that begin with it. */
-export function searchCountryOptions(searchText: string, options: CountryOption[]): CountryOption[] {
+/** Whether a country's name in the user's language begins with a text. States share their codes with countries, but not the names. */
+function createLocalSearch(typed: string, locale: string) {
+    const names = new Intl.DisplayNames(locale, {type: 'region'});
+    const simplify = (text: string) => StringUtils.normalizeAccents(text).toLowerCase();
+    return ({value, text}: CountryOption) => ENGLISH_NAMES[value] === text && simplify(names.of(value) ?? '').startsWith(simplify(typed));
+}
+
+/**
+ * The countries, or states, that fit a search: first the one with that very code, then names that begin with it. Countries are listed by their
+ * English names, and found by those of the user's language too.
+ */
+export function searchCountryOptions(searchText: string, options: CountryOption[], locale: string): CountryOption[] {
     if (!searchText.trim()) {
         return options;
     }
     const query = StringUtils.sanitizeString(searchText);
-    if (!query) {
-        return [];
-    }
-    const matches = options.filter(({searchValue}) => searchValue.includes(query));
-    const sorted = moveAhead(matches, ({searchValue}) => searchValue.slice(CODE_LENGTH).startsWith(query));
     const typed = searchText.trim().toLowerCase();
+    const isNamedSo = createLocalSearch(typed, locale);
+    const matches = options.filter((option) => (query && option.searchValue.includes(query)) || isNamedSo(option));
+    const sorted = moveAhead(matches, ({searchValue}) => searchValue.slice(CODE_LENGTH).startsWith(query));
     return typed === query
         ? moveAhead(sorted, ({value}) => value.toLowerCase() === query)
         : moveAhead(sorted, ({text}) => text.toLowerCase().includes(typed));

@@ -20,7 +20,7 @@ interface PlaceSelectionPageProps {
 
 /** One place of a list. The page that asked finds the chosen code in its address. */
 export function PlaceSelectionPage({testID, title, places, selectedCode = '', backTo, paramName}: PlaceSelectionPageProps) {
-    const {translate} = useLocalize();
+    const {translate, preferredLocale} = useLocalize();
     const [searchText, setSearchText] = useState('');
     const options = places.map(({code, name}) => ({
         value: code,
@@ -29,7 +29,7 @@ export function PlaceSelectionPage({testID, title, places, selectedCode = '', ba
         isSelected: code === selectedCode,
         searchValue: StringUtils.sanitizeString(`${code}${name}`),
     }));
-    const found = searchCountryOptions(searchText, options);
+    const found = searchCountryOptions(searchText, options, preferredLocale);
     const answer = (code: string) => Navigation.goBack(backTo && appendParam(backTo, paramName, code), {compareParams: false});
     return (
         <ScreenWrapper testID={testID} includeSafeAreaPaddingBottom>

@@ -43,7 +43,7 @@ export function PickListRow({
     errorText,
     ref,
 }: PickListRowProps) {
-    const {translate} = useLocalize();
+    const {translate, preferredLocale} = useLocalize();
     const [searchText, setSearchText] = useState('');
 
     const options = Object.entries(optionsList).map(([key, text]) => ({
@@ -55,7 +55,7 @@ export function PickListRow({
     }));
     // People look for places by their codes too
     const found = options.every((option) => PLACE_CODE.test(option.value))
-        ? searchCountryOptions(searchText.trim(), options)
+        ? searchCountryOptions(searchText.trim(), options, preferredLocale)
         : tokenizedSearch(options, searchText, ({text}) => [text]);
     return (
         <RowWithPane

@@ -21,7 +21,7 @@ interface CountrySelectionProps {
 
 export function CountrySelection({country, isEditing, onConfirm}: CountrySelectionProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, preferredLocale} = useLocalize();
     const {isOffline} = useNetwork();
     const [chosen, setChosen] = useState(country);
     const [searchText, setSearchText] = useState('');
@@ -35,7 +35,7 @@ export function CountrySelection({country, isEditing, onConfirm}: CountrySelecti
             searchValue: StringUtils.sanitizeString(`${code}${text}`),
         };
     });
-    const found = searchCountryOptions(searchText, options);
+    const found = searchCountryOptions(searchText, options, preferredLocale);
     return (
         <>
             <View style={styles.ph5}>

@@ -26,7 +26,7 @@ const COUNTRIES = (Object.keys(ALL_COUNTRIES) as Array<keyof typeof ALL_COUNTRIE
 const feedOfBank = (bank: string) => (bank === BANKS.STRIPE ? STRIPE : DIRECT_FEEDS[bank]);
 
 export function SelectCountryStep({policyID, data, onExit}: StepProps) {
-    const {translate, localeCompare} = useLocalize();
+    const {translate, localeCompare, preferredLocale} = useLocalize();
     const [search, setSearch] = useState('');
     const defaultCountry = useDefaultBankCountry(policyID);
     const all = COUNTRIES.map((value) => {
@@ -36,6 +36,7 @@ export function SelectCountryStep({policyID, data, onExit}: StepProps) {
     const choices = searchCountryOptions(
         search,
         all.toSorted((one, other) => localeCompare(one.text, other.text)),
+        preferredLocale,
     );
     return (
         <ChoiceStep
