@@ -70,6 +70,19 @@ test.each([undefined, '2024-02-28'])(
     },
 );
 
+test('a date with a short year is taken, and shows whole once the field is left', async () => {
+    const onInputChange = vi.fn<(day: string) => void>();
+    renderWithLayers(<DatePicker label="Date" {...{minDate, maxDate, onInputChange}} />);
+    const field = await screen.findByRole<HTMLInputElement>('combobox', {name: 'Date'});
+    field.focus();
+    await userEvent.keyboard('25.11.25');
+    expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
+    expect(field.value).toBe('25.11.25');
+    await userEvent.tab();
+    expect(field.value).toBe('2025-11-25');
+    expect(screen.queryByText('Please select a valid date')).toBeNull();
+});
+
 test('a date typed into a field that has the focus and one already takes its place', async () => {
     const onInputChange = vi.fn<(day: string) => void>();
     renderWithLayers(<DatePicker label="Date" autoFocus defaultValue="2024-02-28" {...{minDate, maxDate, onInputChange}} />);

@@ -15,7 +15,7 @@ import type {TextInputProps, TextSelection} from '@src/components/controls/TextI
 import {View} from '@src/components/controls/View';
 import {FormContext} from '../Form/FormContext';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
-import {editTypedDate, isChoosableDay} from './typedDate';
+import {editTypedDate, isChoosableDay, readShortDate} from './typedDate';
 import {useTypingOverCalendar} from './useTypingOverCalendar';
 
 export interface DatePickerProps extends Pick<
@@ -92,7 +92,10 @@ export function DatePicker({
     const shownValue = value ?? ownValue;
     const form = use(FormContext);
 
-    const getTypedError = (text: string) => getDayError?.(text) || 'common.error.dateInvalid';
+    /** The day that a typed text stands for, if it can be chosen. */
+    const readDay = (text: string) =>
+        [text, readShortDate(text, preferredLocale) ?? ''].find((day) => isChoosableDay(day, minDate, maxDate));
+    const getTypedError = (text: string) => (readDay(text) ? undefined : getDayError?.(text) || 'common.error.dateInvalid');
     const open = () => {
         if (field.current && !disabled) {
             setPosition(getCalendarPosition(field.current));
@@ -104,7 +107,7 @@ export function DatePicker({
         setIsOpen(false);
         onBlur?.();
     };
-    /** Takes a day, or nothing together with a text that is none. */
+    /** Takes a day, or nothing together with a text that is none. A short date comes with both. */
     const choose = (day: string, text?: string) => {
         setTyped(text);
         setOwnValue(day);
@@ -116,13 +119,9 @@ export function DatePicker({
     const type = (text: string, caret = text.length) => {
         const {text: day, caret: nextCaret} = editTypedDate(text, caret, typed || shownValue, preferredLocale);
         setSelection({start: nextCaret});
-        const isDay = isChoosableDay(day, minDate, maxDate);
+        const chosen = readDay(day);
         setIsTyping(true);
-        if (isDay) {
-            choose(day);
-        } else {
-            choose('', day);
-        }
+        choose(chosen ?? '', chosen === day ? undefined : day);
     };
     const typedOver = useTypingOverCalendar(field, isOpen, () => setIsOpen(false));
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
@@ -164,6 +163,9 @@ export function DatePicker({
                     }}
                     onBlur={() => {
                         setIsTyping(false);
+                        if (typed && readDay(typed)) {
+                            setTyped(undefined);
+                        }
                         // The calendar takes the focus and gives it back: the field is left only with the calendar closed
                         if (!isOpen) {
                             onBlur?.();

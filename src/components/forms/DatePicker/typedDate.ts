@@ -13,6 +13,9 @@ function readLocalDate(text: string, locale: string): string | undefined {
     return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 }
 
+/** "14.10.26" as "2026-10-14". It stays as it is while the field has the focus, since two more digits may follow. */
+export const readShortDate = (text: string, locale: string) => readLocalDate(text.replace(/(?<=[./])\d\d$/, '20$&'), locale);
+
 /** Puts the dashes between typed digits. One that the user has typed or left at the end stays, and so do parts that are being changed. */
 function formatTypedDate(text: string, locale: string): string {
     const localDate = readLocalDate(text, locale);
