@@ -1,8 +1,9 @@
 import fs from 'node:fs';
 import {assert, expect, test} from 'vitest';
 import type {Page} from 'playwright-core';
+import {TestClient} from '../../../service/TestClient';
 import {fieldsAt} from '../../../service/store/records';
-import {getTab, setUpClient} from '../harness';
+import {getTab, NARROW, setUpClient} from '../harness';
 import {getList, openChat, say} from '../reports/chatPage';
 
 const client = setUpClient();
@@ -156,6 +157,17 @@ test('what no longer fits a search leaves its results, be it changed by somebody
     await page.clock.setFixedTime(Date.now() + 24 * 60 * 60 * 1000);
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await expect.poll(() => journal.of('Search').length).toBe(asked + 1);
+});
+
+test('the columns of a table are named also once a narrow window has been widened', async () => {
+    const jonas = await TestClient.signIn(client.service, 'jonas@harborandpine.studio');
+    const task = {taskReportID: '901', parentReportID: '4100000000000002', parentReportActionID: '902', htmlTitle: 'Water the plants'};
+    await jonas.send('CreateTask', {...task, assignee: 'ilse@harborandpine.studio'});
+    const page = await client.signIn('ilse@harborandpine.studio', NARROW);
+    await page.goto(new URL('/search?q=type:task', page.url()).href);
+    await getRows(page).first().waitFor();
+    await page.setViewportSize({width: 1280, height: 800});
+    await expect.poll(() => getPage(page).getByText('Title', {exact: true}).count()).toBe(1);
 });
 
 test('a message leaves the unread ones once it has been read', async () => {

@@ -112,11 +112,8 @@ export function FlatList<Item>({
         if (row === 0 || row === rowCount - 1) {
             const isStart = (row === 0) !== inverted;
             return (
-                // The virtualizer leaves a first row of no height out, and hears of nothing that comes into it later
-                <div
-                    key={isStart ? 'list start' : 'list end'}
-                    style={row === 0 && (inverted || ListHeaderComponent) ? {minHeight: 1} : undefined}
-                >
+                // The virtualizer leaves out a first row of no height, with all that comes into it later. Nobody sees a tenth of a pixel.
+                <div key={isStart ? 'list start' : 'list end'} style={row === 0 ? {minHeight: 0.1} : undefined}>
                     {isStart ? ListHeaderComponent : ListFooterComponent}
                     {isEmpty && (isStart ? ListFooterComponent : ListHeaderComponent)}
                 </div>
