@@ -217,12 +217,12 @@ export class World {
             return [];
         }
         const value = {[`${REPORT_ACTIONS}${textOf(thread.parentReportID)}`]: {[textOf(entry.reportActionID)]: entry}};
-        const expenseKey = `${TRANSACTION}${expenseAbove(this, accountID, thread)}`;
-        const expense = this.view(accountID, expenseKey);
+        const expenseID = expenseAbove(this, accountID, thread);
+        const expenseKeys = expenseID ? [`${TRANSACTION}${expenseID}`, `${TRANSACTION_VIOLATIONS}${expenseID}`] : [];
         return [
             ...this.introduceDelegates(accountID, [entry]),
             {lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value},
-            ...(expense ? [setUpdate(expenseKey, expense)] : []),
+            ...expenseKeys.map((key) => setUpdate(key, this.view(accountID, key) ?? null)),
         ];
     }
 

@@ -55,7 +55,7 @@ test('a guest in a thread hears of changes to the message above it, and of no ot
     expect(Object.keys(getAllReportActions(GROUP))).toEqual(['903']);
 });
 
-test('a guest in the talk about an expense knows its amount, also once that is changed, moved or loaded anew', async () => {
+test('a guest in the talk about an expense knows its amount and faults, also once these are changed, moved or loaded anew', async () => {
     const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
     const [policyID, chatReportID] = ['7A10C0FFEE0D1E01', '4100000000000001'];
     const expense = {transactionID: '911', amount: 700, currency: 'USD', chatReportID};
@@ -67,6 +67,11 @@ test('a guest in the talk about an expense knows its amount, also once that is c
     await zofia.send('UpdateMoneyRequestAmountAndCurrency', {...expense, amount: 900});
     await hearNews();
     expect(readAmount()).toBe(900);
+    const readFault = () => Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}911`)?.[0]?.name;
+    expect(readFault()).toBe('missingCategory');
+    await zofia.send('UpdateMoneyRequestCategory', {...expense, category: 'Advertising'});
+    await hearNews();
+    expect(readFault()).toBeUndefined();
     await zofia.send('CreateAppReport', {policyID, chatReportID, moneyRequestReportID: '914'});
     await zofia.send('ChangeTransactionsReport', {reportID: '914', transactionList: '911'});
     await hearNews();
