@@ -19,6 +19,9 @@ test.each([
     ['Total €35.00 on 28.12.2026 by card 4242', {amount: 3500, currency: 'EUR'}],
     ['Total 35.00\nTotal number of items: 7', {amount: 3500, currency: undefined}],
     ['Total $35.00\nTotal includes GST $3.18\nGST included in total $3.18', {amount: 3500, currency: undefined}],
+    ['Total IVA incl. 35,00 €\nTotal IVA 6,07 €', {amount: 3500, currency: 'EUR'}],
+    ['Total TTC 35,00 €\nTotal HT 29,17 €', {amount: 3500, currency: 'EUR'}],
+    ['Total taxi fare €35.00\nTotal taxable €29.17', {amount: 3500, currency: 'EUR'}],
     ['Total JPY 1,200 (incl. tax 109)', {amount: 120000, currency: 'JPY'}],
     ['Total ¥980 (incl. tax ¥89)', {amount: 98000, currency: undefined}],
     ['Total (2 nights incl. breakfast) €35.00', {amount: 3500, currency: 'EUR'}],
@@ -58,7 +61,9 @@ test('an endless word beside a total holds nobody up', () => {
 });
 
 test('a total without a currency is read in the one that the user chose', () => {
-    expect(['KWD', 'USD'].map((currency) => readLines(['Hotel Norr', 'Total 12.500'], currency)?.amount)).toEqual([1250, 1250000]);
+    expect(['KWD', 'USD'].map((currency) => readLines(['Hotel Norr', 'Total 12.500 by card 4242'], currency)?.amount)).toEqual([
+        1250, 1250000,
+    ]);
 });
 
 test.each([

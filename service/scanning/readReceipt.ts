@@ -23,7 +23,8 @@ const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
-const TOTAL = /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items|includes))/i;
+const TOTAL =
+    /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax(?!i)|vat|gst|tva|iva(?! incl)|ht\b|discount|savings|items|includes))/i;
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
 /** A percentage or a date. */
@@ -72,10 +73,11 @@ const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\
 const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
-function toHundredths(number: string, currency: string): number {
+function parseAmount(number: string, currency: string) {
     const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? /^(.*?)(?:[.,](\d{1,3}))?$/ : /^(.*?)(?:[.,](\d\d?))?$/;
     const [, whole = '', decimals = ''] = pattern.exec(number) ?? [];
-    return Number(whole.replace(/\D/g, '')) * 100 + Math.round(Number(decimals.padEnd(3, '0')) / 10);
+    const amount = Number(whole.replace(/\D/g, '')) * 100 + Math.round(Number(decimals.padEnd(3, '0')) / 10);
+    return {amount, hasDecimals: decimals.length > 1};
 }
 
 const narrowSignOf = (currency: string) =>
@@ -120,8 +122,8 @@ function findPrice(line: string, chosenCurrency: string) {
     const numbers = Array.from(text.matchAll(NUMBER), ({index, 1: left, 2: number = '', 3: right = ''}) => {
         const ownMark = findMark(`${left} ${right}`);
         const mark = ownMark ?? markOfLine;
-        const isPrice = !!ownMark || /[.,]\d\d$/.test(number);
-        return {amount: toHundredths(number, mark || chosenCurrency), mark, isPrice, before: text.slice(0, index)};
+        const {amount, hasDecimals} = parseAmount(number, mark || chosenCurrency);
+        return {amount, mark, isPrice: !!ownMark || hasDecimals, before: text.slice(0, index)};
     });
     const prices = numbers.filter(({isPrice}) => isPrice);
     return maxBy(prices.length > 0 ? prices : numbers, ({amount}) => amount);
