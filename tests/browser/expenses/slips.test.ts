@@ -32,6 +32,7 @@ test('a report is approved on its slip, and an expense is deleted from the menu 
     const page = await client.signIn();
     await go(page, '/r/4100000000000001');
     const slip = see(page, 'slip').filter({hasText: 'October client visit'});
+    await slip.getByText(/^Out-of-pocket spend.*\$118\.52$/).waitFor();
     await press(slip, 'Approve');
     await expect.poll(() => reportOf(client.service.world, '4200000000000001')?.statusNum).toBe(3);
 

@@ -106,7 +106,12 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const expenses = listed.filter((expense) => !isTransactionPendingDelete(expense));
     const step = consult(() => getReportPreviewAction({report, chatReport, policy, transactions: expenses, violations, isArchived}));
     const name = consult(() => getReportName(report)) || (action.childReportName ?? '');
-    const total = consult(() => convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency));
+    const {totalDisplaySpend, reimbursableSpend, nonReimbursableSpend} = consult(() => getMoneyRequestSpendBreakdown(report));
+    const format = (amount: number) => consult(() => convertToDisplayString(amount, report.currency));
+    const total = format(totalDisplaySpend);
+    // Whoever pays back what a report comes to must not pay what a company card has paid
+    const outOfPocket = reimbursableSpend !== 0 && nonReimbursableSpend !== 0 ? format(reimbursableSpend) : '';
+    const outOfPocketLabel = translate('cardTransactions.outOfPocket');
     const isExact = consult(() => hasUpdatedTotal(report, policy));
     const count = expenses.length || (report.transactionCount ?? 0);
     const size = translate('iou.expenseCount', {count});
@@ -131,7 +136,7 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     return (
         <>
             <Slip
-                label={[name, total, status, size, problem].filter(Boolean).join(', ')}
+                label={[name, total, outOfPocket && `${outOfPocketLabel} ${outOfPocket}`, status, size, problem].filter(Boolean).join(', ')}
                 onPress={onPress}
                 footer={<SlipButtons report={report} step={step} onOpen={onPress} />}
             >
@@ -154,6 +159,7 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
                     labelStyle={styles.textStrong}
                     amountStyle={[styles.textStrong, !isExact && styles.textSupporting]}
                 />
+                {!!outOfPocket && <SlipLine label={outOfPocketLabel} amount={outOfPocket} labelStyle={styles.textLabel} />}
                 {!!problem && <FormHelpMessage message={problem} />}
             </Slip>
             {failed.map(({expense, errors}) => {
