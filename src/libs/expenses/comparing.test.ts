@@ -45,6 +45,10 @@ describe('duplicates', () => {
             categories,
         );
 
+    const flag = (duplicate: string) => [
+        {name: 'duplicatedTransaction' as const, type: 'warning' as const, data: {duplicates: [duplicate]}},
+    ];
+
     test.each<[Partial<Transaction>, object]>([
         [{category: 'Meals'}, {category: ['Meals', 'Travel']}],
         [{category: ''}, {category: ['Travel', '']}],
@@ -80,11 +84,13 @@ describe('duplicates', () => {
     test("of a card's charge and a typed twin only the charge can stay, and nobody is asked whether it is paid back", async () => {
         const [charge, typed] = [expense('1', {...CARD, reimbursable: false}), expense('2')];
         await Lodex.multiSet({transactions_1: charge, transactions_2: typed});
-        const flag = (duplicate: string) => [
-            {name: 'duplicatedTransaction' as const, type: 'warning' as const, data: {duplicates: [duplicate]}},
-        ];
         expect([canBeKept(charge, flag('2')), canBeKept(typed, flag('1')), canBeKept(typed, flag('3'))]).toEqual([true, false, true]);
         expect(compareDuplicateTransactionFields(charge, [typed], 'open')).toMatchObject({keep: {reimbursable: false}, change: {}});
+    });
+
+    test('a copy of what has been paid is not the one to keep', async () => {
+        await Lodex.set('transactions_4', expense('4', {reportID: 'paid'}));
+        expect(canBeKept(expense('2'), flag('4'))).toBe(false);
     });
 
     test('an expense that does not say so stays reimbursable', () => {
