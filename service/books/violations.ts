@@ -183,9 +183,15 @@ const isFromBank = (expense: Transaction) => !!expense.cardID && isCardCharge(ex
 
 const bookingOf = ({receipt}: Transaction) => receipt?.reservationList?.[0]?.reservationID;
 
+/** The stops of a drive in their order. One whose length was typed has none. */
+const wayOf = ({comment}: Transaction) =>
+    Object.values(comment?.waypoints ?? {})
+        .map(({address}) => address)
+        .join('\n');
+
 /**
- * Parts of one split, bookings, charges of a bank, and expenses that somebody has looked at together, may be alike without being the same
- * expense twice.
+ * Parts of one split, bookings, charges of a bank, drives there and back, and expenses that somebody has looked at together, may be alike
+ * without being the same expense twice.
  */
 function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: Transaction[]): Found {
     const original = expense.comment?.originalTransactionID;
@@ -196,6 +202,7 @@ function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: 
         .filter((other) => !original || other.comment?.originalTransactionID !== original)
         .filter((other) => !isFromBank(expense) || !isFromBank(other))
         .filter((other) => !bookingOf(expense) || !bookingOf(other) || bookingOf(other) === bookingOf(expense))
+        .filter((other) => !wayOf(expense) || !wayOf(other) || wayOf(other) === wayOf(expense))
         .map(({transactionID}) => transactionID);
     return [
         !!amountOf(expense) &&

@@ -152,6 +152,22 @@ test('and is filed whatever somebody has kept in place of the stops before it', 
     expect(jsonCode).toBe(200);
 });
 
+test('and is not taken for the way back, but for one that is filed twice', async () => {
+    const [quay, mill] = [
+        {address: 'Quay', lat: 60, lng: 5},
+        {address: 'Mill', lat: 60.1, lng: 5},
+    ];
+    const drive = async (from: object, to: object) => {
+        const waypoints = JSON.stringify({waypoint0: from, waypoint1: to});
+        const sent = {...expense(), created: '2026-03-07', waypoints, customUnitRateID: `${HARBOR}-rate`};
+        await ilse.send('CreateDistanceRequest', sent);
+        return sent.transactionID;
+    };
+    const [there, back, again] = [await drive(quay, mill), await drive(mill, quay), await drive(quay, mill)];
+    const duplicatesOf = (transactionID: string) => violationsOf(service.world, transactionID).flatMap(({data}) => data?.duplicates ?? []);
+    expect([there, back, again].map(duplicatesOf)).toEqual([[again], [], [there]]);
+});
+
 test.each([
     ['whole yen', 'JPY', 3700, {amount: -38400, merchant: '10.37 mi @ ¥37.00 / mi'}],
     ['crowns, with a merchant as the client writes it', 'NOK', 102500, {amount: -1062925, merchant: '10.37 mi @ kr 1025.00 / mi'}],
