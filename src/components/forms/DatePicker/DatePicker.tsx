@@ -15,7 +15,7 @@ import type {TextInputProps, TextSelection} from '@src/components/controls/TextI
 import {View} from '@src/components/controls/View';
 import {FormContext} from '../Form/FormContext';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
-import {editTypedDate, isChoosableDay, readShortDate} from './typedDate';
+import {editTypedDate, isChoosableDay, readTypedDate} from './typedDate';
 import {useTypingOverCalendar} from './useTypingOverCalendar';
 
 export interface DatePickerProps extends Pick<
@@ -93,8 +93,10 @@ export function DatePicker({
     const form = use(FormContext);
 
     /** The day that a typed text stands for, if it can be chosen. */
-    const readDay = (text: string) =>
-        [text, readShortDate(text, preferredLocale) ?? ''].find((day) => isChoosableDay(day, minDate, maxDate));
+    const readDay = (text: string) => {
+        const day = readTypedDate(text, preferredLocale);
+        return day && isChoosableDay(day, minDate, maxDate) ? day : undefined;
+    };
     const getTypedError = (text: string) => (readDay(text) ? undefined : getDayError?.(text) || 'common.error.dateInvalid');
     const open = () => {
         if (field.current && !disabled) {
@@ -107,7 +109,7 @@ export function DatePicker({
         setIsOpen(false);
         onBlur?.();
     };
-    /** Takes a day, or nothing together with a text that is none. A short date comes with both. */
+    /** Takes a day, or nothing together with a text that is none. A short date comes with both, since more digits may follow. */
     const choose = (day: string, text?: string) => {
         setTyped(text);
         setOwnValue(day);

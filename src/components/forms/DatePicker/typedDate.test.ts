@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {editTypedDate} from './typedDate';
+import {editTypedDate, readTypedDate} from './typedDate';
 
 /** A bar marks the caret. */
 test.each([
@@ -16,7 +16,19 @@ test.each([
     ['pasted in German', '', '14.10.2026|', '2026-10-14|'],
     ['pasted in American', '', '10/9/2026|', '2026-10-09|'],
     ['being typed in German', '14.', '14.1|', '14.1|'],
+    ['being typed in Dutch', '14-10-20', '14-10-202|', '14-10-202|'],
+    ['being typed in Japanese', '2026-1', '2026-1/|', '2026-01-|'],
 ])('%s', (_name, before, typed, expected) => {
     const {text, caret} = editTypedDate(typed.replace('|', ''), typed.indexOf('|'), before, 'en');
     expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(expected);
 });
+
+test.each([
+    ['de', '14.10.26', '2026-10-14'],
+    ['de', '14.10.85', '1985-10-14'],
+    ['en', '1/5/26', '2026-01-05'],
+    ['nl', '14-10-26', '2026-10-14'],
+    ['ja', '26/10/5', '2026-10-05'],
+    ['en', '2026-10-1', undefined],
+    ['en', '26-10-14', undefined],
+])('in %s, %s is %s', (locale, text, day) => expect(readTypedDate(text, locale)).toBe(day));

@@ -13,11 +13,26 @@ function readLocalDate(text: string, locale: string): string | undefined {
     return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 }
 
-/** "14.10.26" as "2026-10-14". It stays as it is while the field has the focus, since two more digits may follow. */
-export const readShortDate = (text: string, locale: string) => readLocalDate(text.replace(/(?<=[./])\d\d$/, '20$&'), locale);
+/** A year more than ten years ahead, such as that of a birth, is one of the last century. */
+const toFullYear = (year: string) => (Number(`20${year}`) > new Date().getFullYear() + 10 ? `19${year}` : `20${year}`);
+
+/** The day of a whole date, and of one with a short year: "14.10.26", or "26/10/14" where people write the year first. */
+export function readTypedDate(text: string, locale: string): string | undefined {
+    if (isWholeDate(text)) {
+        return text;
+    }
+    const [start, ownMark] = new Intl.DateTimeFormat(locale).formatToParts(0);
+    if (text.includes('-') && ownMark?.value !== '-') {
+        // Such as "26-10-14", a year whose digits are being changed
+        return undefined;
+    }
+    const yearLast = start?.type === 'year' ? text.replace(/^(\d\d)\D(\d{1,2})\D(\d{1,2})$/, '$3.$2.$1') : text;
+    return readLocalDate(yearLast.replace(/(?<=\D)\d\d$/, toFullYear), locale);
+}
 
 /** Puts the dashes between typed digits. One that the user has typed or left at the end stays, and so do parts that are being changed. */
-function formatTypedDate(text: string, locale: string): string {
+function formatTypedDate(typed: string, locale: string): string {
+    const text = /^\d{4}\D/.test(typed) ? typed.replaceAll(/[./]/g, '-') : typed;
     const localDate = readLocalDate(text, locale);
     if (localDate) {
         return localDate;
@@ -25,7 +40,7 @@ function formatTypedDate(text: string, locale: string): string {
     if (/^\d{4}-\d-$/.test(text)) {
         return `${text.slice(0, 5)}0${text.slice(5)}`;
     }
-    if (/^\d{0,4}-\d{0,2}-\d{0,2}(?<!--)$/.test(text) || /^\d{1,2}([./])(\d{1,2}(\1\d{0,4})?)?$/.test(text)) {
+    if (/^\d{0,4}-\d{0,2}-\d{0,2}(?<!--)$/.test(text) || /^\d{1,2}([./-])(\d{1,2}(\1\d{0,4})?)?$/.test(text)) {
         return text;
     }
     const digits = text.replace(/\D/g, '').slice(0, 8);
