@@ -301,7 +301,7 @@ it('tells whoever sends the support agent a receipt where that becomes an expens
     const newcomer = 'new.person@example.com';
     const client = await TestClient.signIn(service, newcomer);
     const reportID = textOf(service.record(newcomer, LODEXKEYS.VALETOR_REPORT_ID));
-    const file = new File(['?'], 'ticket.pdf');
+    const file = new File(['?'], 'payment.pdf');
     await client.send('AddAttachment', {reportID, reportActionID: '901', file});
     await client.send('AddTextAndAttachment', {reportID, reportActionID: '902', reportComment: 'My train', file});
     const read = () => JSON.stringify(service.record(newcomer, `${REPORT_ACTIONS}${reportID}`));

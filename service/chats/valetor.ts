@@ -43,8 +43,9 @@ export function startValetor({world, realtime}: Service, delay: number): () => v
                 continue;
             }
             answered.add(actionID);
-            // The text names a file that comes with words, but doesn't say that it is one
-            const question = `${textOf(messageOf(action).text)}${isAttachmentWithText ? CONST.ATTACHMENT_MESSAGE_TEXT : ''}`;
+            const text = textOf(messageOf(action).text);
+            // The name of a file that comes with words stands in the last line, and asks nothing
+            const question = isAttachmentWithText ? text.replace(/.*$/, CONST.ATTACHMENT_MESSAGE_TEXT) : text;
             later(delay / 3, () => {
                 void realtime.send(`${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`, PUSHER_REPORT_EVENT.USER_IS_TYPING, {[VALETOR]: true});
             });

@@ -22,5 +22,4 @@ export const ANSWERS: Array<{words: RegExp; answer: string}> = [
     {words: /^\W*(hi|hello|hey|good (morning|day|evening))\b/i, answer: 'Hello! What can I do for you?'},
 ];
 
-export const OTHER_ANSWER =
-    'I have no answer to that. I can tell you about receipts, distances, approvals, payments and workspaces. Just ask.';
+export const OTHER_ANSWER = 'I know about receipts, distances, approvals, payments and workspaces. Ask me about any of them.';
