@@ -38,8 +38,8 @@ function createLocalSearch(typed: string, locale: string) {
 }
 
 /**
- * The countries, or states, that fit a search: first the one with that very code, then names that begin with it. Countries are listed by their
- * English names, and found by those of the user's language too.
+ * The countries, or states, that fit a search: first the one with that very code, then names that begin with it. Most languages list countries
+ * by their English names, so they are found by those of the user's language too.
  */
 export function searchCountryOptions(searchText: string, options: CountryOption[], locale: string): CountryOption[] {
     if (!searchText.trim()) {
