@@ -18,6 +18,7 @@ test.each([
     ['being typed in German', '14.', '14.1|', '14.1|'],
     ['being typed in Dutch', '14-10-20', '14-10-202|', '14-10-202|'],
     ['being typed in Japanese', '2026-1', '2026-1/|', '2026-01-|'],
+    ['a month of one digit in a whole date', '', '2026-1-15|', '2026-01-15|'],
 ])('%s', (_name, before, typed, expected) => {
     const {text, caret} = editTypedDate(typed.replace('|', ''), typed.indexOf('|'), before, 'en');
     expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(expected);

@@ -31,14 +31,10 @@ export function readTypedDate(text: string, locale: string): string | undefined 
 }
 
 /** Puts the dashes between typed digits. One that the user has typed or left at the end stays, and so do parts that are being changed. */
-function formatTypedDate(typed: string, locale: string): string {
-    const text = /^\d{4}\D/.test(typed) ? typed.replaceAll(/[./]/g, '-') : typed;
+function formatTypedDate(text: string, locale: string): string {
     const localDate = readLocalDate(text, locale);
     if (localDate) {
         return localDate;
-    }
-    if (/^\d{4}-\d-$/.test(text)) {
-        return `${text.slice(0, 5)}0${text.slice(5)}`;
     }
     if (/^\d{0,4}-\d{0,2}-\d{0,2}(?<!--)$/.test(text) || /^\d{1,2}([./-])(\d{1,2}(\1\d{0,4})?)?$/.test(text)) {
         return text;
@@ -65,8 +61,10 @@ export function editTypedDate(text: string, caret: number, before: string, local
     const countDigits = (part: string) => part.replace(/\D/g, '').length;
     const isOverfull = countDigits(text) > 8 && /^[\d-]*$/.test(text);
     const rest = isOverfull ? text.slice(caret).replace(/\d/, '') : text.slice(caret);
-    const edited = formatTypedDate(text.slice(0, caret) + rest, locale);
-    if (caret === text.length || !edited.includes('-') || countDigits(edited) !== countDigits(text.slice(0, caret) + rest)) {
+    const changed = text.slice(0, caret) + rest;
+    // Whoever goes on behind a month of one digit has done with it
+    const edited = formatTypedDate(caret === text.length ? changed.replace(/(?<=^\d{4}\D)\d(?=\D)/, '0$&') : changed, locale);
+    if (caret === text.length || !edited.includes('-') || countDigits(edited) !== countDigits(changed)) {
         return {text: edited, caret: caret === text.length ? edited.length : Math.min(caret, edited.length)};
     }
     let place = 0;
