@@ -106,6 +106,7 @@ test('a rejected expense comes back to its submitter, who says when the reason i
 });
 
 test('a report of a search is sorted, stepped through, talked about, saved and handed on', async () => {
+    client.service.world.change((change) => change.merge(`transactions_${CLIENT_VISIT}03`, {currency: 'NOK', taxAmount: -455_357}));
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
     await page
@@ -115,6 +116,12 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
     await page.getByRole('button', {name: 'Show expenses'}).nth(1).waitFor();
     await page.getByTestId('SearchPage').getByText('October client visit', {exact: true}).click();
     await expect.poll(() => rows(page).count()).toBe(8);
+    const countLines = (cell: Element) => {
+        const range = document.createRange();
+        range.selectNodeContents(cell);
+        return range.getClientRects().length;
+    };
+    expect(await rows(page).getByText('4,553.57').evaluate(countLines), 'an amount stands on one line').toBe(1);
     const isFirst =
         (await header(page)
             .getByText(/^\d of 2$/)

@@ -147,7 +147,7 @@ export function TaxCell({transactionItem}: TransactionCellProps) {
     const styles = useThemeStyles();
     const consult = useRule();
     return (
-        <Text style={styles.textAlignRight}>
+        <Text style={[styles.textAlignRight, {whiteSpace: 'nowrap'}]}>
             {consult(() => convertToDisplayString(getTaxAmount(transactionItem, true), getCurrency(transactionItem)))}
         </Text>
     );

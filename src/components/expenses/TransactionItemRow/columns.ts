@@ -39,7 +39,7 @@ const COLUMNS: readonly ResultColumn[] = [
     {name: TABLE_COLUMNS.ASSIGNEE, label: 'common.assignee', width: TEXT},
     {name: TABLE_COLUMNS.CATEGORY, label: 'common.category', width: TEXT},
     {name: TABLE_COLUMNS.TAG, label: 'common.tag', width: 'minmax(0, 0.8fr)'},
-    {name: TABLE_COLUMNS.TAX_AMOUNT, label: 'common.tax', width: '72px', isAtEnd: true},
+    {name: TABLE_COLUMNS.TAX_AMOUNT, label: 'common.tax', isAtEnd: true},
     {name: TABLE_COLUMNS.COMMENTS, label: 'common.comments', width: '24px', isTitleHidden: true},
     {name: TABLE_COLUMNS.TOTAL_AMOUNT, label: 'iou.amount', isAtEnd: true},
     {name: TABLE_COLUMNS.ACTION, label: 'common.action', isTitleHidden: true},
@@ -66,6 +66,7 @@ export function getResultColumns(visibility: ColumnVisibility, hasYears: boolean
     const widths: Partial<Record<SearchSortBy, string>> = {
         date: `${hasYears ? dateWithYear : date}px`,
         amount: `${amount}px`,
+        taxAmount: `${amount}px`,
         action: `${action}px`,
         // Beside a title stands a picture, or a task's longer button.
         ...(visibility.title && (visibility.assignee ? {action: `${action + 16}px`} : {title: 'minmax(0, 2.6fr)'})),
