@@ -25,6 +25,8 @@ export function usePeopleSearch(excludedLogins: readonly string[] = []) {
     return {
         searchTerm,
         setSearchTerm,
+        /** The user, while the search fits them. */
+        self: found.currentUserOption,
         people: found.personalDetails.map(toPersonRow),
         newcomers: found.userToInvite ? [toPersonRow(found.userToInvite)] : [],
         /** Says why nothing is shown, if nothing is. */

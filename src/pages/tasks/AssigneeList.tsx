@@ -1,13 +1,9 @@
-import {useLodex} from '@src/hooks/useLodex';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRule} from '@src/hooks/useRule';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import type {AssigneeDetails} from '@src/libs/actions/reports/Task';
-import {getParticipantsOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import {toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 
 interface AssigneeListProps {
@@ -18,13 +14,9 @@ interface AssigneeListProps {
 /** Everybody who can be given a task, the user first. */
 export function AssigneeList({chosenAccountID, onChoose}: AssigneeListProps) {
     const {translate} = useLocalize();
-    const consult = useRule();
-    const user = useCurrentUserPersonalDetails();
-    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const {searchTerm, setSearchTerm, getMessage, ...found} = usePeopleSearch();
+    const {searchTerm, setSearchTerm, getMessage, self, ...found} = usePeopleSearch();
     const mark = (rows: readonly PersonRow[]) => rows.map((row) => ({...row, isSelected: row.accountID === chosenAccountID}));
-    const ownOption = consult(() => getParticipantsOption({accountID: user.accountID, login: user.login ?? user.email}, personalDetails));
-    const own = searchTerm ? [] : mark([{...toPersonRow(ownOption), alternateText: translate('common.you')}]);
+    const own = self ? mark([{...toPersonRow(self), alternateText: translate('common.you')}]) : [];
     const people = mark(found.people);
     const newcomers = mark(found.newcomers);
     return (

@@ -156,6 +156,9 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await form.getByRole('button', {name: /^Title/}).press('Enter');
     await page.getByRole('textbox', {name: 'Title'}).pressSequentially('Book the night train');
     await page.keyboard.press('Enter');
+    await form.getByRole('button', {name: /^Assignee/}).press('Enter');
+    await page.getByRole('textbox', {name: 'Name, email, or phone number'}).pressSequentially('Ilse');
+    await page.getByRole('option', {name: 'Ilse Brandt'}).click();
     await form.getByRole('button', {name: /^Chat/}).press('Enter');
     await page.getByTestId('TaskShareDestinationPage').getByRole('textbox', {name: 'Search'}).pressSequentially('travel');
     await page.keyboard.press('Enter');
