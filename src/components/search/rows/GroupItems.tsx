@@ -18,7 +18,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {combineCardLists, getCardDescription} from '@src/libs/cards/CardUtils';
 import {getIcons, getMoneyRequestSpendBreakdown, isIOUReport} from '@src/libs/reports/ReportUtils';
-import {getTotalOf} from '@src/libs/search/SearchUIUtils';
+import {getPartToPay, getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {GroupRow, ReportRow} from '@src/libs/search/SearchUIUtils';
 import {variables} from '@src/styles';
 import type {ResultItem} from '../types';
@@ -75,7 +75,8 @@ function Details({parts}: {parts: Array<string | undefined>}) {
 }
 
 /** A report's picture and name, with its state and size below. */
-function ReportSearchHeader({row: {report, policy, reportName = '', transactions}}: {row: ReportRow}) {
+function ReportSearchHeader({row}: {row: ReportRow}) {
+    const {report, policy, reportName = '', transactions} = row;
     const {translate} = useLocalize();
     const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
@@ -83,7 +84,9 @@ function ReportSearchHeader({row: {report, policy, reportName = '', transactions
     return (
         <Heading picture={picture} title={reportName}>
             <StatusBadge report={report} />
-            <Details parts={[translate('iou.expenseCount', {count: transactions.length}), policy?.name]} />
+            <Details
+                parts={[consult(() => getPartToPay(row)), translate('iou.expenseCount', {count: transactions.length}), policy?.name]}
+            />
         </Heading>
     );
 }

@@ -6,7 +6,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatLabel} from '@src/libs/formats/Localize';
 import {isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
 import {getMoneyRequestSpendBreakdown, getReportStatusTranslation, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
-import {getMessageText, getPersonName, getTotalOf} from '@src/libs/search/SearchUIUtils';
+import {getMessageText, getPartToPay, getPersonName, getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {ResultItem} from '../types';
 
 /** Says what a result shows, whatever was searched for. What tells it apart comes first. */
@@ -29,6 +29,7 @@ export function useResultLabel({row, errors}: ResultItem): RowLabel {
                     reportName,
                     consult(() => convertToDisplayString(totalDisplaySpend, currency)),
                     getReportStatusTranslation({...row.report, translate}),
+                    consult(() => getPartToPay(row)),
                     countExpenses(transactions.length),
                     formatDay(created),
                     consult(() => getPersonName(from)),

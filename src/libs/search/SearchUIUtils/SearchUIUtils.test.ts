@@ -9,8 +9,8 @@ import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/ReportAction';
-import {compareValues, getColumnsToShow, getMessageText, getSections, getSortedSections, getTotalOf} from '.';
-import type {SearchRow, TransactionRow} from '.';
+import {compareValues, getColumnsToShow, getMessageText, getPartToPay, getSections, getSortedSections, getTotalOf} from '.';
+import type {ReportRow, SearchRow, TransactionRow} from '.';
 
 const ME = 1;
 const ANA = 2;
@@ -98,6 +98,22 @@ describe('the rows of a search', () => {
         expect(find('type:invoice', '30')).toMatchObject([{to: {displayName: 'Bo'}}]);
         expect(find('type:expense', '6')).toMatchObject([{formattedTo: 'Bo'}]);
         expect(getColumnsToShow(ME, find('type:expense', '6'))).toMatchObject({to: true});
+    });
+
+    it.each([
+        ['what is left to pay beside a company card', {}, 'Pay $7.00'],
+        ['nothing more where all of it is to be paid', {nonReimbursableTotal: 0}, undefined],
+        ['nothing of that to others', {policyID: 'other'}, undefined],
+    ])('say %s', (_, fields, part) => {
+        const policy = {name: 'Own', type: 'team', owner: '', outputCurrency: 'USD', reimbursementChoice: 'reimburseManual'} as const;
+        const approved = {stateNum: 2, statusNum: 3, currency: 'USD', total: -2700, nonReimbursableTotal: -2000} as const;
+        const [row] = getRows('type:expense-report', undefined, {
+            policy_own: {...policy, id: 'own', role: 'admin'},
+            policy_other: {...policy, id: 'other', role: 'user'},
+            report_10: {...data.report_10!, ...approved, policyID: 'own', ...fields},
+            transactions_1: expense('1', '10'),
+        });
+        expect(getPartToPay(row as ReportRow)).toBe(part);
     });
 
     it('add up with money given back, also for expenses on no report', () => {

@@ -5,8 +5,8 @@ import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
-import {getEntryText, getReportName, isInvoiceReport, isOpenReport} from '@src/libs/reports/ReportUtils';
-import {getMerchantToShow, getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getEntryText, getMoneyRequestSpendBreakdown, getReportName, isInvoiceReport, isOpenReport} from '@src/libs/reports/ReportUtils';
+import {getMerchantToShow, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -63,6 +63,15 @@ export function getTransactionItemCommonFormattedProperties(transaction: Transac
 export function getIOUReportName(people: PersonalDetailsList, {managerID, total = 0, currency, action}: ReportRow): string {
     const values = {payer: getPersonName(getPerson(people, managerID), true), amount: convertToDisplayString(total, currency)};
     return translateLocal(action === CONST.SEARCH.ACTION_TYPES.PAID ? 'iou.payerPaidAmount' : 'iou.payerOwesAmount', values);
+}
+
+/** What the user is to pay of a report that also holds what the company has paid itself: the row's amount is that of both. */
+export function getPartToPay({report, allActions, transactions}: ReportRow): string | undefined {
+    const {reimbursableSpend, totalDisplaySpend} = getMoneyRequestSpendBreakdown(report);
+    const isPart = allActions.includes(CONST.SEARCH.ACTION_TYPES.PAY) && reimbursableSpend !== totalDisplaySpend;
+    return isPart && !transactions.some(isOnHold)
+        ? translateLocal('iou.settlePayment', {formattedAmount: convertToDisplayString(reimbursableSpend, report.currency)})
+        : undefined;
 }
 
 /**
