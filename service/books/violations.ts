@@ -183,11 +183,11 @@ const isFromBank = (expense: Transaction) => !!expense.cardID && isCardCharge(ex
 
 const bookingOf = ({receipt}: Transaction) => receipt?.reservationList?.[0]?.reservationID;
 
-/** The stops of a drive in their order. One whose length was typed has none. */
+/** Where a drive led, since an address can be written in several ways. One whose length was typed has no stops. */
 const wayOf = ({comment}: Transaction) =>
     Object.values(comment?.waypoints ?? {})
-        .map(({address}) => address)
-        .join('\n');
+        .map(({lat, lng}) => `${lat} ${lng}`)
+        .join();
 
 /**
  * Parts of one split, bookings, charges of a bank, drives there and back, and expenses that somebody has looked at together, may be alike

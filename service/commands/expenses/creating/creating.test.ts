@@ -163,7 +163,7 @@ test('and is not taken for the way back, but for one that is filed twice', async
         await ilse.send('CreateDistanceRequest', sent);
         return sent.transactionID;
     };
-    const [there, back, again] = [await drive(quay, mill), await drive(mill, quay), await drive(quay, mill)];
+    const [there, back, again] = [await drive(quay, mill), await drive(mill, quay), await drive({...quay, address: 'The quay'}, mill)];
     const duplicatesOf = (transactionID: string) => violationsOf(service.world, transactionID).flatMap(({data}) => data?.duplicates ?? []);
     expect([there, back, again].map(duplicatesOf)).toEqual([[again], [], [there]]);
 });
