@@ -32,6 +32,7 @@ beforeAll(async () => {
     await Lodex.set('report_open', {reportID: 'open', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 0, statusNum: 0});
     await Lodex.set('report_debt', {reportID: 'debt', type: 'iou', ownerAccountID: 1, managerID: 2, stateNum: 1, statusNum: 1});
     await Lodex.set('report_paid', {reportID: 'paid', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 2, statusNum: 4});
+    await Lodex.set('report_closed', {reportID: 'closed', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 2, statusNum: 2});
 });
 
 describe('duplicates', () => {
@@ -59,6 +60,7 @@ describe('duplicates', () => {
         ],
         [{comment: {comment: 'Late'}}, {description: [{}, {comment: 'Late'}]}],
         [{merchant: 'Cab', reportID: 'paid'}, {}],
+        [{merchant: 'Cab', reportID: 'closed'}, {}],
     ])('a duplicate with %j leaves %j to choose', (other, change) => {
         expect(compare(other).change).toEqual(change);
     });

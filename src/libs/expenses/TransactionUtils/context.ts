@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
-import {isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils/kinds';
+import {isExpenseReport, isFinishedReport} from '@src/libs/reports/ReportUtils/kinds';
 import {getDetailsOfAccount, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
@@ -86,12 +86,9 @@ export function hasMissingScanFields(transaction: MaybeTransaction, report?: Rep
     return isOver && !isDistanceRequest(transaction) && areRequiredFieldsEmpty(transaction, report);
 }
 
-export function removeSettledAndApprovedTransactions(transactions: readonly MaybeTransaction[]): Transaction[] {
-    return transactions.filter(
-        (transaction): transaction is Transaction =>
-            !!transaction && !isSettled(transaction.reportID) && !isReportApproved(transaction.reportID),
-    );
-}
+/** Those that may still be changed. What is on a closed report is as final as what has been approved. */
+export const removeSettledAndApprovedTransactions = (transactions: readonly MaybeTransaction[]): Transaction[] =>
+    transactions.flatMap((transaction) => (transaction && !isFinishedReport(transaction.reportID) ? [transaction] : []));
 
 const isPartOfSplit = (transaction: MaybeTransaction) =>
     !!transaction?.comment?.originalTransactionID && transaction.comment.source === CONST.IOU.TYPE.SPLIT;
