@@ -62,7 +62,7 @@ test('what one person writes stands there at once, and a moment later with the o
     await getList(ilse).getByText('On my way').waitFor();
     expect(await zofia.getByTestId('announcements').textContent()).toBe('');
     expect(await getComposer(zofia).inputValue()).toBe('');
-    await getList(zofia).getByText('🌲', {exact: true}).first().hover();
+    await getList(zofia).getByText('🌲', {exact: true}).last().hover();
     await zofia.getByText('Back on Monday').waitFor();
 
     // The last own message opens for editing, and changes in both windows
