@@ -13,7 +13,14 @@ import {
     isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
 import {Permissions} from '@src/libs/people/Permissions';
-import {getActivePolicies, isInstantSubmitEnabled, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getActivePolicies,
+    isInstantSubmitEnabled,
+    isPendingDeletePolicy,
+    isPolicyAdmin,
+    isPolicyMember,
+    isSubmitAndClose,
+} from '@src/libs/workspaces/PolicyUtils';
 import type {ExportTemplate} from '@src/types/lodex/expenses/ExportTemplate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -186,13 +193,16 @@ function isCancelPaymentAction({report, policy, reportActions}: FullReportContex
     return !!report.isWaitingOnBankAccount || (ReportUtils.isSettled(report) && isRecordedOnly);
 }
 
-function isChangeWorkspaceAction({report, policy, reportActions}: FullReportContext): boolean {
+/** What somebody has left behind in a workspace, its admins can still take to another one that has them as a member. */
+function isChangeWorkspaceAction({report, policy, reportActions, isArchived}: FullReportContext): boolean {
     const login = ReportUtils.getCurrentUserEmail();
+    const submitter = ReportUtils.getDetailsOfAccount(report.ownerAccountID)?.login ?? '';
     const hasOther = getActivePolicies(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), login).some(
-        ({id, isPolicyExpenseChatEnabled}) => id !== report.policyID && isPolicyExpenseChatEnabled,
+        (other) => other.id !== report.policyID && other.isPolicyExpenseChatEnabled && (!isArchived || isPolicyMember(other, submitter)),
     );
     return (
         hasOther &&
+        (!isArchived || (isPolicyAdmin(policy) && !isPendingDeletePolicy(policy))) &&
         !ReportUtils.isInvoiceReport(report) &&
         ReportUtils.canEditReportPolicy(report, policy) &&
         !ReportUtils.isExported(reportActions)
@@ -231,7 +241,7 @@ export function getSecondaryReportActions(given: ReportContext): Array<ValueOf<t
         [SECONDARY_ACTIONS.MERGE, isMergeAction(report, transactions, policy)],
         [SECONDARY_ACTIONS.EXPORT, true],
         [SECONDARY_ACTIONS.DOWNLOAD_PDF, true],
-        [SECONDARY_ACTIONS.CHANGE_WORKSPACE, !isArchived && isChangeWorkspaceAction(context)],
+        [SECONDARY_ACTIONS.CHANGE_WORKSPACE, isChangeWorkspaceAction(context)],
         [SECONDARY_ACTIONS.CHANGE_APPROVER, awaitsApproval && isAdmin],
         [SECONDARY_ACTIONS.VIEW_DETAILS, true],
         [SECONDARY_ACTIONS.DELETE, ReportUtils.canDeleteMoneyRequestReport(report, transactions, reportActions, policy)],

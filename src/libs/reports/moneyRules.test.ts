@@ -405,6 +405,22 @@ test('of what somebody has left in a workspace they take away drafts only, and a
     expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
 });
 
+test.each<[Person, Person | undefined, boolean]>([
+    ['admin', 'member', true],
+    ['admin', undefined, false],
+    ['member', 'member', false],
+])('the %s can take what a member has left behind to another workspace, which has %s: %s', async (person, colleague, isOffered) => {
+    await signInAs(person);
+    const employeeList = {[loginOf(person)]: {role: 'user'}, ...(colleague && {[loginOf(colleague)]: {role: 'user'}})} as const;
+    await Lodex.multiSet({
+        policy_B: {...policy, id: 'B', employeeList},
+        reportNameValuePairs_5: {private_isArchived: '2026-03-05 09:00:00.000'},
+    });
+    const left = {...report, chatReportID: '5', parentReportID: '5', stateNum: 0, statusNum: 0} as const;
+    expect(getSecondaryReportActions({report: left}).includes('changeWorkspace')).toBe(isOffered);
+    await Lodex.multiSet({policy_B: null, reportNameValuePairs_5: null});
+});
+
 test.each<[Partial<Report>, number[], string]>([
     [{chatType: 'selfDM'}, [1], 'track'],
     [{}, [1, 2], 'submit request split pay send'],
