@@ -16,17 +16,18 @@ function readLocalDate(text: string, locale: string): string | undefined {
 /** A year more than ten years ahead, such as that of a birth, is one of the last century. */
 const toFullYear = (year: string) => (Number(`20${year}`) > new Date().getFullYear() + 10 ? `19${year}` : `20${year}`);
 
-/** The day of a whole date, and of one with a short year: "14.10.26", or "26/10/14" where people write the year first. */
+/** The day of a whole date, and of one that could go on: "14.10.26", "2026/10/5", or "26/10/5" where people write the year first. */
 export function readTypedDate(text: string, locale: string): string | undefined {
     if (isWholeDate(text)) {
         return text;
     }
     const [start, ownMark] = new Intl.DateTimeFormat(locale).formatToParts(0);
     if (text.includes('-') && ownMark?.value !== '-') {
-        // Such as "26-10-14", a year whose digits are being changed
+        // Such as "26-10-14" or "2026-10-1", of which digits are being changed
         return undefined;
     }
-    const yearLast = start?.type === 'year' ? text.replace(/^(\d\d)\D(\d{1,2})\D(\d{1,2})$/, '$3.$2.$1') : text;
+    const isYearFirst = start?.type === 'year' || /^\d{4}[./]/.test(text);
+    const yearLast = isYearFirst ? text.replace(/^(\d\d|\d{4})\D(\d{1,2})\D(\d{1,2})$/, '$3.$2.$1') : text;
     return readLocalDate(yearLast.replace(/(?<=\D)\d\d$/, toFullYear), locale);
 }
 
@@ -36,7 +37,8 @@ function formatTypedDate(text: string, locale: string): string {
     if (localDate) {
         return localDate;
     }
-    if (/^\d{0,4}-\d{0,2}-\d{0,2}(?<!--)$/.test(text) || /^\d{1,2}([./-])(\d{1,2}(\1\d{0,4})?)?$/.test(text)) {
+    const isOwnWay = /^\d{1,2}([./-])(\d{1,2}(\1\d{0,4})?)?$/.test(text) || /^\d{4}([./])(\d{1,2}(\1\d?)?)?$/.test(text);
+    if (isOwnWay || /^\d{0,4}-\d{0,2}-\d{0,2}(?<!--)$/.test(text)) {
         return text;
     }
     const digits = text.replace(/\D/g, '').slice(0, 8);
@@ -64,7 +66,9 @@ export function editTypedDate(text: string, caret: number, before: string, local
     const changed = text.slice(0, caret) + rest;
     // Whoever goes on behind a month of one digit has done with it
     const edited = formatTypedDate(caret === text.length ? changed.replace(/(?<=^\d{4}\D)\d(?=\D)/, '0$&') : changed, locale);
-    if (caret === text.length || !edited.includes('-') || countDigits(edited) !== countDigits(changed)) {
+    const isShorter = text.length < before.length;
+    const staysInPlace = !edited.includes('-') || countDigits(edited) !== countDigits(changed) || (isShorter && edited === text);
+    if (caret === text.length || staysInPlace) {
         return {text: edited, caret: caret === text.length ? edited.length : Math.min(caret, edited.length)};
     }
     let place = 0;
@@ -72,7 +76,7 @@ export function editTypedDate(text: string, caret: number, before: string, local
         digitsLeft -= edited[place] === '-' ? 0 : 1;
     }
     const isPartFull = edited[place] === '-' && (place === 4 || place === 7);
-    return {text: edited, caret: isPartFull && text.length >= before.length ? place + 1 : place};
+    return {text: edited, caret: isPartFull && !isShorter ? place + 1 : place};
 }
 
 /** Whether a text is a whole day that the calendar would offer too. */
