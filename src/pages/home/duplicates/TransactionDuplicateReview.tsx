@@ -15,7 +15,7 @@ import {useRule} from '@src/hooks/useRule';
 import {dismissDuplicateTransactionViolation} from '@src/libs/actions/expenses/duplicates';
 import {setActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
+import {getReport, isFinishedReport} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {DuplicateTransactionItem} from './DuplicateTransactionItem';
 
@@ -66,7 +66,7 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
             <ScrollView>
                 <View style={[styles.ph5, styles.pb3, styles.gap2]}>
                     <Text style={styles.textSupporting}>{translate('violations.reviewDuplicatesInfo')}</Text>
-                    {consult(() => group.some(({reportID}) => isSettled(reportID) || isReportApproved(reportID))) && (
+                    {consult(() => group.some(({reportID}) => isFinishedReport(reportID))) && (
                         <Text style={styles.textSupporting}>{translate('iou.someDuplicatesArePaid')}</Text>
                     )}
                 </View>
