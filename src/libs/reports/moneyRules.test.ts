@@ -388,7 +388,7 @@ test.each([
     expect(countToDos({report_1: submitted}, {policy_A: {...policy, role: 'admin', approvalMode}}).pay).toBe(count);
 });
 
-test('of what somebody has left in a workspace they take away drafts only, and an admin finds it another approver', async () => {
+test('of what somebody has left in a workspace they delete drafts only and move nothing, and an admin finds it another approver', async () => {
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
     const left = (state: 0 | 1) => ({...report, chatReportID: '5', parentReportID: '5', stateNum: state, statusNum: state}) as Report;
     const [request] = Object.values(Lodex.getCached('reportActions_1') ?? {});
@@ -396,10 +396,11 @@ test('of what somebody has left in a workspace they take away drafts only, and a
     const rights = ([0, 1] as const).map((state) => [
         ReportUtils.canEditMoneyRequest(request, false, left(state)),
         getSecondaryReportActions({report: left(state)}).includes('delete'),
+        ReportUtils.canEditReportPolicy(left(state), policy),
     ]);
     expect(rights).toEqual([
-        [false, true],
-        [false, false],
+        [false, true, false],
+        [false, false, false],
     ]);
     await signInAs('admin');
     expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
