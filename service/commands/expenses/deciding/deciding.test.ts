@@ -114,7 +114,14 @@ async function readPDF(reportID: string): Promise<string> {
 }
 
 test('the CSV has no formula, and the PDF says what the report holds', async () => {
-    const expense = {merchant: '=SUM(1,"2") Łódź 東', amount: 550, taxAmount: 100, managedCard: true, cardName: 'Posters'};
+    const expense = {
+        merchant: '=SUM(1,"2") Łódź 東',
+        amount: 550,
+        taxAmount: 100,
+        taxCode: 'id_REDUCED',
+        managedCard: true,
+        cardName: 'Posters',
+    };
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
     // What is approved already keeps the old names
@@ -135,7 +142,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     const lines = await exportIn('es-MX,es;q=0.9');
     expect(lines).toEqual([
         expect.stringContaining('Merchant'),
-        expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5.5,USD,`),
+        expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5.5,USD,-1,Reduced (12%),`),
     ]);
     expect((await exportIn('de-AT,de;q=0.9'))[1]).toContain(';Advertising;Lumen Print;-5,5;USD;');
     // What the books need beside it, of its people, card, category, tag and report

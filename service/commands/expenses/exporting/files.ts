@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {expenseOf, expensesOf, recipientOf, reportOf} from '../../../books';
+import {expenseOf, expensesOf, policyOf, recipientOf, reportOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -26,11 +26,18 @@ type ColumnName =
     | 'amount'
     | 'currency'
     | 'taxAmount'
+    | 'taxRate'
     | 'status'
     | 'from'
     | 'to';
 type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>};
 type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
+
+/** Accountants add taxes up by it. */
+function taxRateOf(world: World, report: Report | undefined, taxCode: string): string | undefined {
+    const rate = policyOf(world, report?.policyID)?.taxRates?.taxes[taxCode];
+    return rate && `${rate.name} (${rate.value})`;
+}
 
 const COLUMNS: Record<ColumnName, Column> = {
     created: ['Date', ({day}) => day],
@@ -41,6 +48,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     amount: ['Amount', ({amount}) => amount / 100],
     currency: ['Currency', ({currency}) => currency],
     taxAmount: ['Tax', ({tax}) => tax / 100],
+    taxRate: ['Tax rate', ({taxCode}, report, world) => taxRateOf(world, report, taxCode)],
     reimbursable: ['Reimbursable', ({isReimbursable}) => (isReimbursable ? 'yes' : 'no')],
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
     customField1: ['Custom field 1', (_line, report, world) => customFieldsOf(world, report).customField1],
