@@ -1,4 +1,4 @@
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {editTypedDate, readTypedDate} from './typedDate';
 
 /** A bar marks the caret. */
@@ -36,3 +36,14 @@ test.each([
     ['nl', '2026-10-1', undefined],
     ['en', '26-10-14', undefined],
 ])('in %s, %s is %s', (locale, text, day) => expect(readTypedDate(text, locale)).toBe(day));
+
+test.each([
+    ['en-GB', 'en', '2026-05-01'],
+    ['fr-CA', 'fr', '2026-05-01'],
+    ['en-US', 'fr', '2026-05-01'],
+    ['en-CA', 'en', '2026-01-05'],
+])('on a device in %s, 1/5/26 in %s is %s', (device, locale, day) => {
+    const language = vi.spyOn(navigator, 'language', 'get').mockReturnValue(device);
+    expect(readTypedDate('1/5/26', locale)).toBe(day);
+    language.mockRestore();
+});

@@ -1,14 +1,19 @@
 import {format, isValid, parseISO} from 'date-fns';
 
-/** "14.10.2026" or "10/14/2026" as "2026-10-14"; which number is the month, the language tells where the numbers don't. */
+/** In English, people in London write the day first, and those in Boston the month. An order that begins with the year leaves it open. */
+function isMonthFirstIn(locale: string): boolean {
+    const {region} = new Intl.Locale(navigator.language).maximize();
+    const starts = [new Intl.Locale(locale, {region}), locale].map((tag) => new Intl.DateTimeFormat(tag).formatToParts(0)[0]?.type);
+    return starts.find((start) => start !== 'year') !== 'day';
+}
+
+/** "14.10.2026" or "10/14/2026" as "2026-10-14"; which number is the month, language and region tell where the numbers don't. */
 function readLocalDate(text: string, locale: string): string | undefined {
     const [, first = '', second = '', year] = /^(\d{1,2})[./-](\d{1,2})[./-](\d{4})$/.exec(text.replaceAll(/\s/g, '')) ?? [];
     if (!year) {
         return undefined;
     }
-    const order = new Intl.DateTimeFormat(locale).formatToParts(0).map(({type}) => type);
-    const isMonthFirst =
-        Number(second) > 12 || (Number(first) <= 12 && order.indexOf('month') < order.indexOf('day') && !text.includes('.'));
+    const isMonthFirst = Number(second) > 12 || (Number(first) <= 12 && !text.includes('.') && isMonthFirstIn(locale));
     const [month, day] = isMonthFirst ? [first, second] : [second, first];
     return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 }
