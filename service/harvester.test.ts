@@ -20,7 +20,7 @@ test.each([
     // There the second ends ten hours after that of UTC
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 2}, '2099-02-03', 'Pacific/Honolulu'],
 ])(
-    'with %j a draft of 2 February is submitted at the end of %s without what is held or pending, and one that breaks a rule never',
+    'with %j a draft of 2 February is submitted at the end of %s without what is held or pending, and one that breaks a rule or lacks its amount never',
     async (schedule, dueDay, zone?) => {
         const running = await startService({quiet: true});
         onTestFinished(running.stop);
@@ -36,6 +36,10 @@ test.each([
             const [moneyRequestReportID, expense] = [transactionID.slice(0, 2), {amount: 91, currency: 'USD', category, tag: 'Studio'}];
             await tomas.send('RequestMoney', {...expense, transactionID, chatReportID: '4100000000000100', moneyRequestReportID});
         }
+        const photo = {transactionID: '930', amount: 0, receipt: new File(['?'], 'blurred.png'), receiptState: 'SCANREADY'};
+        const place = {chatReportID: '4100000000000100', moneyRequestReportID: '93'};
+        await tomas.send('RequestMoney', {...photo, ...place, currency: 'USD', category: 'Software', tag: 'Studio'});
+        await expect.poll(() => expenseOf(world, '930')?.receipt?.state).toBe('SCANFAILED');
         await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
         world.change((change) => change.merge('transactions_912', {status: 'Pending'}));
 
@@ -44,7 +48,7 @@ test.each([
             harvest(service, Date.parse(`${day}T23:59Z`) + 120_000);
             return reportOf(world, '91')?.statusNum !== 0;
         });
-        expect([submittedOn, reportOf(world, '92')?.statusNum]).toEqual([dueDay, 0]);
+        expect([submittedOn, ...['92', '93'].map((reportID) => reportOf(world, reportID)?.statusNum)]).toEqual([dueDay, 0, 0]);
         expect(expensesOf(world, '91')).toHaveLength(dueDay ? 1 : 3);
         expect(expenseOf(world, '912')?.reportID).toBe(expenseOf(world, '911')?.reportID);
         const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');

@@ -237,11 +237,7 @@ export function findViolations(
         return hold ? [...seen, hold] : seen;
     }
     const hasFailedScan = expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED && !amountOf(expense);
-    const found: Found = [
-        ...known.filter(({name}) => KEPT.has(name)),
-        hold,
-        hasFailedScan && {...violation(VIOLATIONS.SCANWISE_FAILED), type: VIOLATION_TYPES.WARNING},
-    ];
+    const found: Found = [...known.filter(({name}) => KEPT.has(name)), hold, hasFailedScan && violation(VIOLATIONS.SCANWISE_FAILED)];
     const policy = report.type === CONST.REPORT.TYPE.EXPENSE ? policyOf(world, report.policyID) : undefined;
     if (policy && !isUnfinished(expense)) {
         // What is submitted from the start has no day of its own for it, and any report can get expenses later

@@ -11,6 +11,7 @@ import {
     getTransaction,
     hasMissingScanFields,
     hasReceipt,
+    isAmountMissing,
     isCategoryMissing,
     isDistanceRequest,
     isPendingCardTransaction,
@@ -203,8 +204,11 @@ const CHECKS: Check[] = [
     {names: [VIOLATIONS.MISSING_COMMENT], find: findComment},
     {names: [VIOLATIONS.TAX_OUT_OF_POLICY], find: findTax},
     {names: [VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY], find: findRate},
-    // A failed scan is mended by typing what it left out.
-    {names: [VIOLATIONS.SCANWISE_FAILED], find: ({transaction}) => (hasMissingScanFields(transaction) ? undefined : [])},
+    // A failed scan is mended by typing the amount, or by another receipt.
+    {
+        names: [VIOLATIONS.SCANWISE_FAILED],
+        find: ({transaction}) => (isAmountMissing(transaction) && hasMissingScanFields(transaction) ? undefined : []),
+    },
 ];
 
 /**
