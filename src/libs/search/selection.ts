@@ -103,6 +103,15 @@ export function refreshSelection(
         : selected;
 }
 
+/** Reports with something on hold ask for a look first. They stay behind, so that one of them stops none of the others. */
+export function leaveHeldReports(reports: readonly SelectedReport[], transactions: SelectedTransactions) {
+    const heldIDs = new Set(Object.values(transactions).flatMap(({isHeld, reportID}) => (isHeld ? [reportID] : [])));
+    return {
+        reports: reports.filter(({reportID}) => !heldIDs.has(reportID)),
+        transactions: Object.fromEntries(Object.entries(transactions).filter(([, {reportID}]) => !heldIDs.has(reportID))),
+    };
+}
+
 /** Whether every selected expense belongs to a selected report, and each of those offers the step. Held expenses ask for a look first. */
 export function canTakeStep(action: SearchAction, reports: readonly SelectedReport[], transactions: SelectedTransactions): boolean {
     const reportIDs = new Set<string | undefined>(reports.map(({reportID}) => reportID));

@@ -113,6 +113,18 @@ test('expenses are ticked by keyboard, exported and held', async () => {
     await cafe.getByText(/hold/).waitFor();
 });
 
+test('a report with something on hold stays behind while the others are approved together', async () => {
+    const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    await ilse.send('HoldMoneyRequestOnSearch', {transactionIDList: '420000000000000101', comment: 'Which flight?'});
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await openMenuSearch(page, /^Approve/);
+    await getRows(page).nth(1).waitFor();
+    await getPage(page).getByRole('checkbox', {name: 'Select all'}).click();
+    await chooseForSelection(page, 'Approve');
+    await expect.poll(() => getRows(page).allInnerTexts()).toEqual([expect.stringContaining('October client visit')]);
+});
+
 /** Leaves "Try again" where the next page of results would be; the search works again from then on. */
 async function failNextPage(page: Page) {
     await getTab(page, 'Reports').click();

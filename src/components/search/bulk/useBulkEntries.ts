@@ -11,7 +11,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 import * as Search from '@src/libs/actions/search';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canTakeStep} from '@src/libs/search/selection';
+import {canTakeStep, leaveHeldReports} from '@src/libs/search/selection';
 import type {SelectedTransaction} from '@src/libs/search/selection';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
@@ -59,8 +59,9 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         step();
         finish();
     };
+    const free = leaveHeldReports(selectedReports, selectedTransactions);
     const unlessExternal = (step: () => void) =>
-        selectedReports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
+        free.reports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
 
     const exportEntry = useExportEntry(queryJSON, entry, finish);
 
@@ -83,16 +84,16 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
             finish();
         }
     };
-    const [reports, policies] = [selectedReports.map(({report}) => report), selectedReports.map((report) => report.policy)];
+    const [reports, policies] = [free.reports.map(({report}) => report), free.reports.map((report) => report.policy)];
 
     /** The ways to pay are those of the first report; where the reports are not alike, each is paid as the last time. */
     const getEntries = (waysToPay: PopoverMenuItem[]): BulkEntry[] => {
         const steps = [
-            canTakeStep(SUBMIT, selectedReports, selectedTransactions) &&
+            canTakeStep(SUBMIT, free.reports, free.transactions) &&
                 entry(translate('common.submit'), icons.send, () =>
                     unlessExternal(() => Search.submitMoneyRequestOnSearch(hash, reports, policies, currentSearchKey)),
                 ),
-            canTakeStep(APPROVE, selectedReports, selectedTransactions) &&
+            canTakeStep(APPROVE, free.reports, free.transactions) &&
                 entry(
                     translate('search.menu.approve'),
                     icons['thumbs-up'],
