@@ -183,6 +183,20 @@ it('submits every report that is given, and shows the refusal of one that has mo
     expect(getService().journal.of('SubmitReport')).toHaveLength(reports.length);
 });
 
+it('asks for a look at what may be a duplicate before its report is approved', async () => {
+    const text = 'type:expense-report action:approve';
+    const {rows, expenses} = await findAll(text);
+    const [doubtful] = expenses;
+    assert(doubtful);
+    expect(rows).toContainEqual(expect.objectContaining({keyForList: doubtful.reportID, action: 'approve'}));
+    const flag = (violations: object[]) =>
+        getService().world.change((change) => change.set(`transactionViolations_${doubtful.transactionID}`, violations));
+    flag([{name: 'duplicatedTransaction', type: 'warning', data: {duplicates: ['1']}}]);
+    const flagged = await findAll(text);
+    expect(flagged.rows).toContainEqual(expect.objectContaining({keyForList: doubtful.reportID, action: 'review'}));
+    flag([]);
+});
+
 it('approves what the approver has seen, and marks a report that has changed since', async () => {
     const {hash, rows} = await findAll('type:expense-report action:approve');
     const reports = findSelectedReports(toggleRows({}, rows), rows).map(({report}) => report);

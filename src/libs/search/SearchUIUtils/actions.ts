@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {hasTransactionErrors, hasVisibleViolationsForUser} from '@src/libs/expenses/TransactionUtils';
+import {hasTransactionErrors, hasVisibleViolationsForUser, isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import {canReviewReport, canSubmitNow} from '@src/libs/reports/PrimaryReportActionUtils';
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
@@ -59,11 +59,14 @@ export function getActions(
     const oversees = ReportUtils.isReportManager(report) || isPolicyAdmin(policy);
     const actions: SearchAction[] = [];
     const orElse = (action: SearchAction) => (actions.length > 0 ? actions : [action]);
-    if (
-        (oversees || ReportUtils.isReportOwner(report)) &&
+    const breaksRules =
         ReportUtils.hasViolations(reportID, violations, undefined, transactions) &&
-        hasVisibleViolationsForUser(report, violations, currentUserEmail, policy, transactions)
-    ) {
+        hasVisibleViolationsForUser(report, violations, currentUserEmail, policy, transactions);
+    // What looks like a duplicate asks for a look before it is approved
+    const hasDuplicates =
+        (ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report)) &&
+        transactions.some((transaction) => isDuplicate(transaction, violations));
+    if ((oversees || ReportUtils.isReportOwner(report)) && (breaksRules || hasDuplicates)) {
         actions.push(oversees || canReviewReport({report, policy, transactions, violations, isArchived}) ? REVIEW : VIEW);
     }
     if (expense && !isFromOneTransactionReport) {
