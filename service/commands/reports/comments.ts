@@ -61,7 +61,7 @@ function attachmentHTML({service, file}: Call<'file'>): string {
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }
 
-function addComment(call: Call<'file' | 'reportActionID' | 'reportComment' | 'reportID' | 'timezone'>) {
+function addComment(call: Call<'clientCreatedTime' | 'file' | 'reportActionID' | 'reportComment' | 'reportID' | 'timezone'>) {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const reportID = text('reportID');
@@ -73,7 +73,7 @@ function addComment(call: Call<'file' | 'reportActionID' | 'reportComment' | 're
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
     const created = textOf(entry.created);
     callConcerned(call, reportID, created);
-    addAction(world, change, reportID, entry);
+    addAction(world, change, reportID, entry, text('clientCreatedTime') || created);
     noteMentions(call, reportID, words, created);
     const timezone = readTimezone(call);
     if (timezone) {

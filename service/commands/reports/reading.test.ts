@@ -3,6 +3,7 @@ import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {startService, type RunningService} from '../../index';
+import {timeNow} from '../../store/clock';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -33,6 +34,20 @@ it('keeps what somebody wrote read when their client tells late what it had read
     expect(isUnread(ROOM)).toBe(true);
     await ilse.send('MarkAllMessagesAsRead', {reportIDList: JSON.stringify([ROOM]), lastReadTime});
     expect(isUnread(ROOM), 'what came after that was not read').toBe(true);
+});
+
+it('leaves unread what others wrote while a message waited for a connection', async () => {
+    const amelie = await TestClient.signIn(service, AMELIE);
+    const write = (client: TestClient, reportActionID: string, clientCreatedTime: string) =>
+        client.send('AddComment', {reportID: ROOM, reportActionID, reportComment: 'Here', clientCreatedTime});
+    await write(ilse, '901', timeNow());
+    const [first, second] = [timeNow(), timeNow()];
+    await write(amelie, '902', timeNow());
+    await write(ilse, '903', first);
+    await write(ilse, '904', second);
+    expect(isUnread(ROOM)).toBe(true);
+    await write(ilse, '905', timeNow());
+    expect(isUnread(ROOM), 'they have seen it since').toBe(false);
 });
 
 it('shows no report as unread to whoever moved an expense there', async () => {
