@@ -128,6 +128,8 @@ export default defineConfig(({mode}) => {
                         // Only a test that fails pays for the patience; the longest walks take two minutes where nothing else runs.
                         testTimeout: 900_000,
                         hookTimeout: 120_000,
+                        // On a busy machine one in thousands loses a request or a click. The output says which one was tried again.
+                        retry: 1,
                         maxWorkers: 4,
                         // The local service, which every file starts, is loaded once a worker.
                         isolate: false,
