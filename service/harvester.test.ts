@@ -36,10 +36,13 @@ test.each([
             const [moneyRequestReportID, expense] = [transactionID.slice(0, 2), {amount: 91, currency: 'USD', category, tag: 'Studio'}];
             await tomas.send('RequestMoney', {...expense, transactionID, chatReportID: '4100000000000100', moneyRequestReportID});
         }
-        const photo = {transactionID: '930', amount: 0, receipt: new File(['?'], 'blurred.png'), receiptState: 'SCANREADY'};
-        const place = {chatReportID: '4100000000000100', moneyRequestReportID: '93'};
-        await tomas.send('RequestMoney', {...photo, ...place, currency: 'USD', category: 'Software', tag: 'Studio'});
-        await expect.poll(() => expenseOf(world, '930')?.receipt?.state).toBe('SCANFAILED');
+        for (const transactionID of ['930', '940']) {
+            const photo = {transactionID, amount: 0, receipt: new File(['?'], 'blurred.png'), receiptState: 'SCANREADY'};
+            const place = {chatReportID: '4100000000000100', moneyRequestReportID: transactionID.slice(0, 2)};
+            await tomas.send('RequestMoney', {...photo, ...place, currency: 'USD', category: 'Software', tag: 'Studio'});
+            await expect.poll(() => expenseOf(world, transactionID)?.receipt?.state).toBe('SCANFAILED');
+        }
+        await tomas.send('DetachReceipt', {transactionID: '940', reportActionID: '941'});
         await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
         world.change((change) => change.merge('transactions_912', {status: 'Pending'}));
 
@@ -48,7 +51,7 @@ test.each([
             harvest(service, Date.parse(`${day}T23:59Z`) + 120_000);
             return reportOf(world, '91')?.statusNum !== 0;
         });
-        expect([submittedOn, ...['92', '93'].map((reportID) => reportOf(world, reportID)?.statusNum)]).toEqual([dueDay, 0, 0]);
+        expect([submittedOn, ...['92', '93', '94'].map((reportID) => reportOf(world, reportID)?.statusNum)]).toEqual([dueDay, 0, 0, 0]);
         expect(expensesOf(world, '91')).toHaveLength(dueDay ? 1 : 3);
         expect(expenseOf(world, '912')?.reportID).toBe(expenseOf(world, '911')?.reportID);
         const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');

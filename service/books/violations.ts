@@ -236,7 +236,11 @@ export function findViolations(
         const seen = known.filter(({name}) => name !== VIOLATIONS.HOLD && name !== VIOLATIONS.DUPLICATED_TRANSACTION);
         return hold ? [...seen, hold] : seen;
     }
-    const hasFailedScan = expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED && !amountOf(expense);
+    // Also once the receipt is deleted: the amount is still to be typed, or to be read from another one
+    const hasFailedScan =
+        !amountOf(expense) &&
+        !isUnfinished(expense) &&
+        (expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED || known.some(({name}) => name === VIOLATIONS.SCANWISE_FAILED));
     const found: Found = [...known.filter(({name}) => KEPT.has(name)), hold, hasFailedScan && violation(VIOLATIONS.SCANWISE_FAILED)];
     const policy = report.type === CONST.REPORT.TYPE.EXPENSE ? policyOf(world, report.policyID) : undefined;
     if (policy && !isUnfinished(expense)) {

@@ -9,7 +9,6 @@ import {
     getRateID,
     getTagArrayFromName,
     getTransaction,
-    hasMissingScanFields,
     hasReceipt,
     isAmountMissing,
     isCategoryMissing,
@@ -205,10 +204,7 @@ const CHECKS: Check[] = [
     {names: [VIOLATIONS.TAX_OUT_OF_POLICY], find: findTax},
     {names: [VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY], find: findRate},
     // A failed scan is mended by typing the amount, or by another receipt.
-    {
-        names: [VIOLATIONS.SCANWISE_FAILED],
-        find: ({transaction}) => (isAmountMissing(transaction) && hasMissingScanFields(transaction) ? undefined : []),
-    },
+    {names: [VIOLATIONS.SCANWISE_FAILED], find: ({transaction}) => (isAmountMissing(transaction) ? undefined : [])},
 ];
 
 /**
