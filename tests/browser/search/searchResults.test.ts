@@ -113,15 +113,19 @@ test('expenses are ticked by keyboard, exported and held', async () => {
     await cafe.getByText(/hold/).waitFor();
 });
 
-test('a report with something on hold stays behind while the others are approved together', async () => {
+test.each([
+    ['approved', 'ADVANCED', /^Approve/, ['Approve']],
+    ['paid', 'OPTIONAL', /^Pay/, ['Pay', 'Mark as paid']],
+])('a report with something on hold stays behind while the others are %s together', async (_, approvalMode, list, steps) => {
     const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
     await ilse.send('HoldMoneyRequestOnSearch', {transactionIDList: '420000000000000101', comment: 'Which flight?'});
+    client.service.world.change((change) => change.merge('policy_7A10C0FFEE0D1E01', {approvalMode}));
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
-    await openMenuSearch(page, /^Approve/);
+    await openMenuSearch(page, list);
     await getRows(page).nth(1).waitFor();
     await getPage(page).getByRole('checkbox', {name: 'Select all'}).click();
-    await chooseForSelection(page, 'Approve');
+    await chooseForSelection(page, ...steps);
     await expect.poll(() => getRows(page).allInnerTexts()).toEqual([expect.stringContaining('October client visit')]);
 });
 

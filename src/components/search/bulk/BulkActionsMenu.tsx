@@ -14,12 +14,12 @@ const BELOW_LEFT = {horizontal: 'left', vertical: 'top'} as const;
 /** The green button that counts the selected expenses, with all that can be done with them. Payments pass the identity wall. */
 export function BulkActionsMenu({queryJSON, small, style}: {queryJSON: SearchQueryJSON; small?: boolean; style?: StyleProp}) {
     const {translate} = useLocalize();
-    const {selectedTransactions, selectedReports, areAllMatchingItemsSelected} = useSearchContext();
-    const {getEntries, confirmPayment} = useBulkEntries(queryJSON);
+    const {selectedTransactions, areAllMatchingItemsSelected} = useSearchContext();
+    const {getEntries, confirmPayment, reports} = useBulkEntries(queryJSON);
     const count = Object.keys(selectedTransactions).length;
-    const report = selectedReports[0]?.report;
+    const [report] = reports;
     // Paying a debt through a workspace leads to that one debt's page.
-    const hasSeveralDebts = isIOUReport(report) && selectedReports.length > 1;
+    const hasSeveralDebts = isIOUReport(report) && reports.length > 1;
     return (
         <PaymentOptions iouReport={report} onPress={confirmPayment}>
             {(ways, buttonRef) => (

@@ -69,10 +69,10 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         whenOnline(
             () =>
                 mayTake(PAY) &&
-                Search.confirmPayment(hash, selectedReports, paymentType, {payAsBusiness, bankAccountID}, currentSearchKey) &&
+                Search.confirmPayment(hash, free.reports, paymentType, {payAsBusiness, bankAccountID}, currentSearchKey) &&
                 finish(),
         );
-    const {shouldEnableBulkPayOption, areAlike} = Search.getPayOption(selectedReports, selectedTransactions, methods);
+    const {shouldEnableBulkPayOption, areAlike} = Search.getPayOption(free.reports, free.transactions, methods);
     const move = async () => {
         await Search.setOptimisticDataForTransactionThreadPreview(hash, transactionIDs);
         Navigation.navigate(ROUTES.MOVE_TRANSACTIONS_SEARCH_RHP);
@@ -124,5 +124,5 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         const offered = areAllMatchingItemsSelected ? [exportEntry] : steps.filter((step) => !!step);
         return [...offered, {text: translate('search.clearSelection'), icon: icons.close, onSelected: finish}];
     };
-    return {getEntries, confirmPayment};
+    return {getEntries, confirmPayment, reports};
 }
