@@ -524,17 +524,24 @@ test.each([
     expect(ReportUtils.parseReportRouteParams(ReportUtils.getRouteFromLink(link))).toEqual(parameters);
 });
 
-test("a member's unfinished expense marks the member's own chat until it is approved, and not that of an admin", async () => {
-    const violations = {transactionViolations_7: [{name: 'missingCategory', type: 'violation'} as const]};
-    const chat = (reportID: string, ownerAccountID: number) =>
-        ({reportID, type: 'chat', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID}) as const;
-    await Lodex.multiSet({...violations, report_1: {...report, chatReportID: '50', stateNum: 0, statusNum: 0}});
+test.each<[string, object]>([
+    ['breaks a rule', {transactionViolations_7: [{name: 'missingCategory', type: 'violation'}]}],
+    ['lacks what its receipt did not tell', {transactions_7: {...expense, merchant: '', receipt: {receiptID: 1, state: 'SCANFAILED'}}}],
+])("an expense that %s marks its member's own chat until it is approved, and not that of an admin", async (_flaw, records) => {
+    const preview = entry('REPORTPREVIEW', undefined, {childReportID: '1', message: [{html: 'x'}]});
+    await Lodex.multiSet({...records, report_1: {...report, chatReportID: '50', stateNum: 0, statusNum: 0}});
     const isMarked = async (person: Person, reportID: string) => {
         await signInAs(person);
-        return ReportUtils.shouldDisplayViolationsRBRInLHN(chat(reportID, PEOPLE[person]), violations);
+        const chat: Report = {reportID, type: 'chat', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID: PEOPLE[person]};
+        const {hasAnyViolations, hasErrors} = ReportUtils.generateReportAttributes({
+            report: chat,
+            reportActions: {[`reportActions_${reportID}`]: {9: preview}},
+            transactionViolations: Lodex.getCached('transactionViolations_'),
+        });
+        return hasAnyViolations || hasErrors;
     };
     expect([await isMarked('member', '50'), await isMarked('admin', '60')]).toEqual([true, false]);
     await Lodex.merge('report_1', {stateNum: 2, statusNum: 3});
     expect(await isMarked('member', '50')).toBe(false);
-    await Lodex.multiSet({transactionViolations_7: null, report_1: report});
+    await Lodex.multiSet({transactionViolations_7: null, transactions_7: expense, report_1: report});
 });

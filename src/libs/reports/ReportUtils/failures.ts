@@ -31,7 +31,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {isFinishedReport, isInvoiceReport, isPolicyExpenseChat, isSettled, isThread} from './kinds';
+import {isFinishedReport, isInvoiceReport, isPolicyExpenseChat, isThread} from './kinds';
 import {isCurrentUserSubmitter} from './predicates';
 import {getAllReportActions, getCurrentUserEmail, getReport, getReportsOfPolicy} from './store';
 
@@ -85,7 +85,7 @@ function hasScanwiseError(action: ReportAction): boolean {
     if (isReportPreviewAction(action)) {
         const report = getReport(action.childReportID);
         return (
-            !isSettled(report) &&
+            !isFinishedReport(report) &&
             Object.values(getAllReportActions(action.childReportID)).some(
                 (child) =>
                     isMoneyRequestAction(child) &&
