@@ -278,12 +278,12 @@ test('a step opened by its address edits a saved expense, and says so when there
     await getPane(page).getByRole('textbox', {name: 'Amount'}).fill('');
     await getButton(page, 'Save').click();
     await untilFocused(page, 'Amount');
-    await page.keyboard.type('12');
+    await page.keyboard.type('-12');
     await getButton(page, /Select a currency/i).click();
     await getPane(page).getByLabel('Search').fill('EUR');
     await page.keyboard.press('Enter');
     await getButton(page, 'Save').click();
-    expect(await getAccepted('UpdateMoneyRequestAmountAndCurrency')).toMatchObject([{amount: '1200', currency: 'EUR'}]);
+    expect(await getAccepted('UpdateMoneyRequestAmountAndCurrency')).toMatchObject([{amount: '-1200', currency: 'EUR'}]);
 });
 
 test('an edit that an approval overtakes leads back to the expense', async () => {

@@ -44,8 +44,7 @@ function AmountStep({step, report}: StepBodyProps) {
     const isPayment = iouType === PAY || iouType === SEND;
     // Only a workspace, or the user's own books, can take money back.
     const isAmongPeople = !!expense.participants?.[0]?.accountID || isDM(report) || isIOUReport(consult(() => getReport(expense.reportID)));
-    const canBeNegative =
-        !isEditing && !isPayment && !isAmongPeople && iouType !== SPLIT && iouType !== SPLIT_EXPENSE && iouType !== INVOICE;
+    const canBeNegative = !isPayment && !isAmongPeople && iouType !== SPLIT && iouType !== SPLIT_EXPENSE && iouType !== INVOICE;
 
     const saveEdit = (amount: number) => {
         const isSameCurrency = currency === getCurrency(expense);
