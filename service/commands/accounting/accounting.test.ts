@@ -44,6 +44,12 @@ const intacct = () => policyOf(service.world, HARBOR)?.connections?.intacct;
 const exportsOf = (reportID: string) =>
     sortedActions(service.world, reportID).filter(({actionName}) => actionName === 'EXPORTINTEGRATION').length;
 
+async function findReportsToExport() {
+    const jsonQuery = JSON.stringify({type: 'expense-report', filters: {operator: 'eq', left: 'action', right: 'export'}});
+    const {lodexData} = await ilse.send('Search', {hash: '1', jsonQuery});
+    return Object.keys(fieldsAt(lodexData.find(({key}) => key === 'snapshot_1')?.value, 'data'));
+}
+
 test.each([
     ['ACCRUAL', [1, 1]],
     ['CASH', [0, 1]],
@@ -69,15 +75,18 @@ test.each([
     expect([whileWaiting, exportsOf(WITH_ILSE)]).toEqual([0, 1]);
 });
 
-test('a sync takes along what auto-sync has missed, but nothing from before the connection', async () => {
+test('a sync takes along what auto-sync has missed, and leaves what was finished before the connection to its exporter', async () => {
     await connect();
     await setMethod('ACCRUAL');
     await approve();
     await sync();
     expect(exportsOf(WITH_ILSE)).toBe(0);
     await setAutoSync();
+    const whileWaiting = await findReportsToExport();
     await sync();
     expect([exportsOf(WITH_ILSE), exportsOf(APPROVED)]).toEqual([1, 0]);
+    expect(whileWaiting).toContain(`report_${APPROVED}`);
+    expect(whileWaiting).not.toContain(`report_${WITH_ILSE}`);
 });
 
 /** Nobody approves or pays, and nothing waits for its submission. */

@@ -19,6 +19,11 @@ const LABELS: Record<string, string> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIEND
 
 const connectionsOf = ({service}: Books, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
 
+const hasAutoSync = (connection: unknown) => !!fieldsAt(connection, 'config', 'autoSync').enabled;
+
+/** One whose last sync was turned away takes nothing. */
+const isWorking = (connection: unknown) => !fieldsAt(connection, 'lastSync').isAuthenticationError;
+
 /** Each system keeps its export settings in a place of its own. */
 const placesOf = (connection: unknown) =>
     [['config'], ['config', 'export'], ['options', 'config']].map((path) => fieldsAt(connection, ...path));
@@ -33,15 +38,6 @@ function isPreferredExporter(call: Call, report: Report): boolean {
 const isExporter = (call: Call, report: Report) => isAdmin(call, report) || isPreferredExporter(call, report);
 
 const isExported = (world: World, reportID: string) => !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration;
-
-/** Whether a report waits for the sender to export it: it can go, but no sync will take it along. */
-export function awaitsExport(call: Call, report: Report): boolean {
-    const isLeftToPeople = Object.values(connectionsOf(call, report)).some(
-        (connection) => !fieldsAt(connection, 'lastSync').isAuthenticationError && !fieldsAt(connection, 'config', 'autoSync').enabled,
-    );
-    const isReady = report.type === TYPE.EXPENSE && !isUndecided(report) && !isExported(call.service.world, report.reportID);
-    return isReady && isLeftToPeople && isPreferredExporter(call, report);
-}
 
 function recordExport(filer: Filer, reportID: string, text: string, entry: Omit<Entry, 'actionName'>) {
     const policyID = reportOf(filer.service.world, reportID)?.policyID;
@@ -111,7 +107,31 @@ const lacksAmount = ({statusNum}: Report, expense: Transaction) =>
     isUnfinished(expense) ||
     (statusNum === STATUS_NUM.CLOSED && expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED && !amountOf(expense));
 
-/** With auto-sync a report goes by itself: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
+/** Whether a report is ready for the books: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
+function isDue(world: World, report: Report, connection: unknown): boolean {
+    const isAccrual = placesOf(connection).some(({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL);
+    const isComplete = !expensesOf(world, report.reportID).some((expense) => lacksAmount(report, expense));
+    return isComplete && (isAccrual || !turnOf(world, report));
+}
+
+/**
+ * Whether a report waits for the sender to export it: it can go, but no sync will take it along. With auto-sync that is what was finished
+ * before the connection, which only people know to be in the books already.
+ */
+export function awaitsExport(call: Call, report: Report): boolean {
+    const {world} = call.service;
+    const isLeftToPeople = (connection: unknown) =>
+        !hasAutoSync(connection) || (isDue(world, report, connection) && !world.vault.read('service', leftBehindKeyOf(report.reportID)));
+    return (
+        report.type === TYPE.EXPENSE &&
+        !isUndecided(report) &&
+        !isExported(world, report.reportID) &&
+        isPreferredExporter(call, report) &&
+        Object.values(connectionsOf(call, report)).some((connection) => isWorking(connection) && isLeftToPeople(connection))
+    );
+}
+
+/** With auto-sync a report goes by itself as soon as it is due. */
 export function exportByItself({service, change}: Books, reportID: string) {
     const {world} = service;
     const valetor = {service, change, accountID: CONST.ACCOUNT_ID.VALETOR};
@@ -119,15 +139,10 @@ export function exportByItself({service, change}: Books, reportID: string) {
     if (report?.type !== TYPE.EXPENSE || isUndecided(report) || isExported(world, reportID)) {
         return;
     }
-    const isComplete = !expensesOf(world, reportID).some((expense) => lacksAmount(report, expense));
     for (const [name, connection] of Object.entries(connectionsOf(valetor, report))) {
-        const isAccrual = placesOf(connection).some(
-            ({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL,
-        );
-        const isDue = isComplete && (isAccrual || !turnOf(world, report));
-        const canGo = fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError;
-        change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
-        if (isDue && canGo) {
+        const canGo = hasAutoSync(connection) && isWorking(connection) && isDue(world, report, connection);
+        change.note(leftBehindKeyOf(reportID), canGo ? null : true);
+        if (canGo) {
             const label = LABELS[name] ?? name;
             recordExport(valetor, reportID, `exported this report to ${label}`, {
                 originalMessage: {label, markedManually: false, automaticAction: true},
