@@ -29,8 +29,8 @@ interface ParseOptions {
 }
 
 const NOT_A_NUMBER: ParsedPhoneNumber = {valid: false, possible: false};
-/** A North American number with one 1 too many. */
-const DOUBLED_COUNTRY_CODE = /^\+11\d{10}$/;
+/** A North American number with one 1 too many, or one of another country, such as 06 12 34 56 78: no area code there begins so. */
+const FOREIGN_TO_AMERICA = /^\+1(?:1\d{10}|[01]\d{9})$/;
 
 function parse(text: string, {regionCode}: ParseOptions): ParsedPhoneNumber {
     const phoneNumber = parsePhoneNumberFromString(text, {defaultCountry: regionCode, extract: false});
@@ -64,7 +64,7 @@ export function parsePhoneNumber(text: string, options: ParseOptions = {}): Pars
         const forms = {input: text, e164: bare, international: bare, national: bare, rfc3966: `tel:${bare}`, significant: bare};
         return {...result, ...NOT_A_NUMBER, number: forms};
     }
-    if (DOUBLED_COUNTRY_CODE.test(bare)) {
+    if (FOREIGN_TO_AMERICA.test(bare)) {
         const rest = bare.slice(2);
         const forms = {
             input: text,

@@ -11,6 +11,7 @@ test.each([
     ['+47 912 34 501', {login: '+4791234501'}],
     ['(415) 555-0132', {login: '+14155550132'}],
     ['12', {error: 'common.error.phoneNumber'}],
+    ['06 12 34 56 78', {error: 'common.error.phoneNumber'}],
     ['ilse@', {error: 'loginForm.error.invalidFormatEmailLogin'}],
     ['  ', {error: 'common.pleaseEnterEmailOrPhoneNumber'}],
 ])('"%s" is read as a login', (text, result) => {
