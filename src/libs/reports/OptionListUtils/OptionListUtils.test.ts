@@ -135,6 +135,7 @@ test('an attendee without a name goes by the phone number as people read it', as
 test.each([
     ['', ''],
     ['+1', 'messages.errorMessageInvalidPhone'],
+    ['06 12 34 56 78', 'messages.errorMessageInvalidPhone'],
     ['a@', 'messages.errorMessageInvalidEmail'],
     ['12ab', 'common.noResultsFound'],
 ])('below a search for "%s" without results', async (typed, key) => {

@@ -1,6 +1,7 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {getPhoneNumberWithoutSpecialChars} from '@src/libs/people/LoginUtils';
 import {StringUtils} from '@src/libs/text/StringUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
@@ -21,7 +22,8 @@ export function getHeaderMessage(
     if (!searchValue || hasSelectableOptions || hasUserToInvite) {
         return '';
     }
-    if (CONST.REGEX.DIGITS_AND_PLUS.test(searchValue) && !isPhone) {
+    const digits = getPhoneNumberWithoutSpecialChars(searchValue);
+    if (digits && CONST.REGEX.DIGITS_AND_PLUS.test(digits) && !isPhone) {
         return translateLocal('messages.errorMessageInvalidPhone');
     }
     const isEmail = Str.isValidEmail(searchValue);
