@@ -107,6 +107,7 @@ test.each([
     await ilse.send(command, {policyID: HARBOR, ...change});
     expect(service.world.shared('transactions_1')[field]).toBe(old);
     expect(await search('expense', [[field, 'eq', name]])).toContain('transactions_1');
+    expect(await search('expense', [['keyword', 'eq', name]])).toContain('transactions_1');
     setStatus(0);
 });
 

@@ -130,8 +130,9 @@ function taxCodeOf(expense: Transaction, policyID: string | undefined, world: Wo
     return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
 }
 
-function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
+function wordsOf(item: Item, call: Call): unknown[] {
     const {report, expenses, message, fromID} = item;
+    const {world} = call.service;
     if (message) {
         return [plainText(htmlOf(item))];
     }
@@ -140,7 +141,9 @@ function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
         plainText(report?.description ?? ''),
         nameOf(world, fromID),
         nameOf(world, recipientOf(report)),
-        ...expenses.flatMap((expense) => [merchantOf(expense), expense.category, readTag(expense.tag), descriptionOf(expense)]),
+        ...expenses.flatMap((expense) => [merchantOf(expense), descriptionOf(expense)]),
+        ...VALUES.category(item, call),
+        ...VALUES.tag(item, call),
     ];
 }
 
