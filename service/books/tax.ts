@@ -9,6 +9,20 @@ export function taxWithin(world: World, policyID: string | undefined, taxCode: s
     return Number.isNaN(percent) ? undefined : roundIn(currency, (amount * percent) / (100 + percent));
 }
 
+/**
+ * The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, unless the tax of that is missing. A
+ * drive without one shows none.
+ */
+export function taxCodeOf(world: World, policyID: string | undefined, expense: Transaction): string | undefined {
+    const {outputCurrency, tax, taxRates} = policyOf(world, policyID) ?? {};
+    if (expense.taxCode || !tax?.trackingEnabled || expense.comment?.customUnit) {
+        return expense.taxCode;
+    }
+    const currency = currencyOf(expense);
+    const usualCode = currency === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+    return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
+}
+
 /** The tax rate with which an expense begins: that of its category, or else the default for its currency. */
 function usualTaxCode(world: World, policyID: string | undefined, expense: Transaction): string | undefined {
     const {areRulesEnabled, rules, taxRates, outputCurrency} = policyOf(world, policyID) ?? {};

@@ -18,7 +18,7 @@ import {
     presentCategory,
     presentTag,
     recipientOf,
-    taxWithin,
+    taxCodeOf,
     turnOf,
     type Turn,
 } from '../../books';
@@ -116,20 +116,6 @@ function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Atte
     return expenses.flatMap(({comment}) => (comment?.attendees?.length ? comment.attendees : owner));
 }
 
-/**
- * The tax rate that an expense shows: without one of its own, what the workspace takes for its currency, unless the tax of that is missing. A
- * drive without one shows none.
- */
-function taxCodeOf(expense: Transaction, policyID: string | undefined, world: World): string | undefined {
-    const {outputCurrency, tax, taxRates} = policyOf(world, policyID) ?? {};
-    if (expense.taxCode || !tax?.trackingEnabled || expense.comment?.customUnit) {
-        return expense.taxCode;
-    }
-    const currency = currencyOf(expense);
-    const usualCode = currency === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
-    return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
-}
-
 function wordsOf(item: Item, call: Call): unknown[] {
     const {report, expenses, message, fromID} = item;
     const {world} = call.service;
@@ -182,7 +168,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
             .flatMap((tag) => [tag, ...levelsOf(tag).filter(Boolean)])
             .flatMap((name) => [name, readTag(name)]),
     taxRate: ({report, expenses}, {service}) =>
-        expenses.flatMap((expense) => [taxCodeOf(expense, report?.policyID, service.world), expense.taxRate]),
+        expenses.flatMap((expense) => [taxCodeOf(service.world, report?.policyID, expense), expense.taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
     feed: (item, call) =>
         item.expenses.map(({cardID, bank}) => call.service.world.index.listOfCard.get(`${cardID}`)?.slice(CARD_LISTS.length) ?? bank),

@@ -145,6 +145,9 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5.5,USD,-1,Reduced (12%),`),
     ]);
     expect((await exportIn('de-AT,de;q=0.9'))[1]).toContain(';Advertising;Lumen Print;-5,5;USD;');
+    // Without a rate of its own an expense shows the usual one
+    service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: ''}));
+    expect((await exportIn('en'))[1]).toContain(',USD,-1,Tax exempt (0%),');
     // What the books need beside it, of its people, card, category, tag and report
     expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-8))).toEqual([
         ['From', 'To', 'Card', 'GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],

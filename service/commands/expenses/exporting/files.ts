@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {expenseOf, expensesOf, policyOf, recipientOf, reportOf} from '../../../books';
+import {expenseOf, expensesOf, policyOf, recipientOf, reportOf, taxCodeOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -30,12 +30,12 @@ type ColumnName =
     | 'status'
     | 'from'
     | 'to';
-type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>};
+type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>; taxRate: string | undefined};
 type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
 
 /** Accountants add taxes up by it. */
-function taxRateOf(world: World, report: Report | undefined, taxCode: string): string | undefined {
-    const rate = policyOf(world, report?.policyID)?.taxRates?.taxes[taxCode];
+function taxRateOf(world: World, report: Report | undefined, expense: Transaction): string | undefined {
+    const rate = policyOf(world, report?.policyID)?.taxRates?.taxes[taxCodeOf(world, report?.policyID, expense) ?? ''];
     return rate && `${rate.name} (${rate.value})`;
 }
 
@@ -48,7 +48,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     amount: ['Amount', ({amount}) => amount / 100],
     currency: ['Currency', ({currency}) => currency],
     taxAmount: ['Tax', ({tax}) => tax / 100],
-    taxRate: ['Tax rate', ({taxCode}, report, world) => taxRateOf(world, report, taxCode)],
+    taxRate: ['Tax rate', ({taxRate}) => taxRate],
     reimbursable: ['Reimbursable', ({isReimbursable}) => (isReimbursable ? 'yes' : 'no')],
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
     customField1: ['Custom field 1', (_line, report, world) => customFieldsOf(world, report).customField1],
@@ -72,7 +72,8 @@ export function expensesToCSV({service: {world}, locale}: Call, expenses: Transa
     const fields = fieldColumnsOf(world, [...reports.values()]);
     const rows = byDay(expenses).map((expense) => {
         const report = reports.get(expense.reportID);
-        const line = {...lineOf(expense, report), accounts: accountsOf(world, expense, report)};
+        const accounts = accountsOf(world, expense, report);
+        const line = {...lineOf(expense, report), accounts, taxRate: taxRateOf(world, report, expense)};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];

@@ -36,7 +36,6 @@ export function lineOf(expense: Transaction, report: Report | undefined) {
         amount: shown(amountOf(expense)),
         currency: currencyOf(expense),
         tax: shown(expense.taxAmount ?? 0),
-        taxCode: expense.taxCode ?? '',
         /** In the report's currency. */
         worth: shown(expense.convertedAmount ?? amountOf(expense)),
         isReimbursable: expense.reimbursable !== false,
