@@ -185,20 +185,25 @@ export function comment(world: World, accountID: number, html: string, fields: F
 
 /**
  * Until when somebody has read a report in which they take a step now. What others wrote there stays unread, since a report is also approved
- * from a list, unless it was there already when the user last looked. A client takes every step for reading, so it is told this.
+ * from a list. A client takes every step for reading, so it is told this.
  */
-export function readTimeAfter(world: World, accountID: number, reportID: string, stepTime: unknown, lookedAt = ''): unknown {
+export function readTimeAfter(world: World, accountID: number, reportID: string, stepTime: unknown): unknown {
     const {lastReadTime, lastVisibleActionCreated} = fieldsAt(world.view(accountID, `${REPORT}${reportID}`));
-    const readTime = textOf(lastReadTime) < lookedAt ? lookedAt : lastReadTime;
-    return textOf(readTime) < textOf(lastVisibleActionCreated) ? readTime : stepTime;
+    return textOf(lastReadTime) < textOf(lastVisibleActionCreated) ? lastReadTime : stepTime;
 }
 
 /** Who took the step that an entry tells of. The preview of a report has its owner's name, but moves with whoever adds to the report. */
 export const doerOf = ({actionName, actorAccountID, childLastActorAccountID}: Fields) =>
     Number((actionName === TYPE.REPORT_PREVIEW && childLastActorAccountID) || actorAccountID);
 
-/** Adds an entry to a report, and counts it at the entry that the report hangs from. A message may have waited since it was written. */
-export function addAction(world: World, change: Change, reportID: string, action: Fields, writtenAt = textOf(action.created)) {
+/** Adds an entry to a report, and counts it at the entry that the report hangs from. Whoever writes has read what others wrote. */
+export function addAction(
+    world: World,
+    change: Change,
+    reportID: string,
+    action: Fields,
+    isAllRead = action.actionName === TYPE.ADD_COMMENT,
+) {
     const accountID = doerOf(action);
     const reportActionID = textOf(action.reportActionID);
     if (!isID(reportActionID)) {
@@ -208,9 +213,7 @@ export function addAction(world: World, change: Change, reportID: string, action
     if (world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`)[reportActionID]) {
         refuse(ALREADY_EXISTS);
     }
-    // Whoever writes has read what others wrote until then
-    const lookedAt = action.actionName === TYPE.ADD_COMMENT ? writtenAt : '';
-    const lastReadTime = readTimeAfter(world, accountID, reportID, action.created, lookedAt);
+    const lastReadTime = isAllRead ? action.created : readTimeAfter(world, accountID, reportID, action.created);
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: action});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
     // Whoever has just left keeps no part of the chat

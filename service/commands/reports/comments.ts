@@ -61,7 +61,7 @@ function attachmentHTML({service, file}: Call<'file'>): string {
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }
 
-function addComment(call: Call<'clientCreatedTime' | 'file' | 'reportActionID' | 'reportComment' | 'reportID' | 'timezone'>) {
+function addComment(call: Call<'file' | 'reportActionID' | 'reportComment' | 'reportID' | 'timezone'>) {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const reportID = text('reportID');
@@ -73,7 +73,8 @@ function addComment(call: Call<'clientCreatedTime' | 'file' | 'reportActionID' |
     const entry = comment(world, accountID, html, {reportActionID, ...flags});
     const created = textOf(entry.created);
     callConcerned(call, reportID, created);
-    addAction(world, change, reportID, entry, text('clientCreatedTime') || created);
+    // It may have waited for a connection while others wrote. What its author has read, their client says by itself
+    addAction(world, change, reportID, entry, false);
     noteMentions(call, reportID, words, created);
     const timezone = readTimezone(call);
     if (timezone) {

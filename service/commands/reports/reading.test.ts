@@ -3,7 +3,6 @@ import {afterEach, beforeEach, expect, it} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {startService, type RunningService} from '../../index';
-import {timeNow} from '../../store/clock';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -27,6 +26,7 @@ function isUnread(reportID: string, login: string = ILSE) {
 
 it('keeps what somebody wrote read when their client tells late what it had read before, and lets them mark it as unread', async () => {
     const lastReadTime = new Date(Date.now() - 60_000).toISOString().replace('T', ' ').replace('Z', '');
+    await ilse.send('ReadNewestAction', {reportID: ROOM, lastReadTime: ''});
     await ilse.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment: 'Back at my desk'});
     await ilse.send('ReadNewestAction', {reportID: ROOM, lastReadTime});
     expect(isUnread(ROOM)).toBe(false);
@@ -34,20 +34,6 @@ it('keeps what somebody wrote read when their client tells late what it had read
     expect(isUnread(ROOM)).toBe(true);
     await ilse.send('MarkAllMessagesAsRead', {reportIDList: JSON.stringify([ROOM]), lastReadTime});
     expect(isUnread(ROOM), 'what came after that was not read').toBe(true);
-});
-
-it('leaves unread what others wrote while a message waited for a connection', async () => {
-    const amelie = await TestClient.signIn(service, AMELIE);
-    const write = (client: TestClient, reportActionID: string, clientCreatedTime: string) =>
-        client.send('AddComment', {reportID: ROOM, reportActionID, reportComment: 'Here', clientCreatedTime});
-    await write(ilse, '901', timeNow());
-    const [first, second] = [timeNow(), timeNow()];
-    await write(amelie, '902', timeNow());
-    await write(ilse, '903', first);
-    await write(ilse, '904', second);
-    expect(isUnread(ROOM)).toBe(true);
-    await write(ilse, '905', timeNow());
-    expect(isUnread(ROOM), 'they have seen it since').toBe(false);
 });
 
 it('shows no report as unread to whoever moved an expense there', async () => {

@@ -7,7 +7,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import {
+    generateReportID,
     getAllReportActions,
     getDetailsOfAccount,
     getParticipantAccountIDs,
@@ -201,6 +203,24 @@ test('a chat that is marked as unread offline and read again stays read', async 
     await setIsOffline(false);
     await waitForIdle();
     expect(isUnread(service.record(ILSE.login, `${LODEXKEYS.DARUZUZION.REPORT}${PRIYA.chat}`) as Report)).toBe(false);
+});
+
+test.each([
+    ['written', () => void addActions(PRIYA.chat, undefined, CONST.DEFAULT_TIME_ZONE, 'Good night')],
+    ['read', () => readNewestAction(PRIYA.chat)],
+])('what others wrote meanwhile stays unread in a chat in which the user has %s offline', async (_step, take) => {
+    const priya = await TestClient.signIn(service, PRIYA.login);
+    const write = () => priya.send('AddComment', {reportID: PRIYA.chat, reportActionID: generateReportID(), reportComment: 'Urgent'});
+    await write();
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    await write();
+    take();
+    await untilShown();
+    expect(isUnread(getReport(PRIYA.chat))).toBe(false);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(isUnread(service.record(ILSE.login, `${LODEXKEYS.DARUZUZION.REPORT}${PRIYA.chat}`) as Report)).toBe(true);
 });
 
 test('a report is unread from the chosen message on', async () => {

@@ -4,6 +4,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {paginate, write, writeReplacingMatch} from '@src/libs/server/API';
+import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {isActionableMentionWhisper, isDeletedAction, isWhisperAction} from '@src/libs/reports/ReportActionsUtils';
@@ -76,10 +77,13 @@ const isReadingOf =
     ({command, data}: Request) =>
         command === WRITE_COMMANDS.READ_NEWEST_ACTION && data?.reportID === reportID;
 
-/** Now, or when the newest of some reports was written: the service's clock is known to a second only, so that may seem to lie ahead. */
+/**
+ * Now, or when the newest of some reports was written: the service's clock is known to a second only, so that may seem to lie ahead. Offline
+ * it is always the latter, since nobody reads then what others write meanwhile.
+ */
 function getReadTime(reports: ReadonlyArray<Report | undefined>): string {
     const times = reports.map((report) => report?.lastVisibleActionCreated ?? '');
-    return [DateUtils.getDBTimeWithSkew(), ...times].reduce((latest, time) => (time > latest ? time : latest));
+    return [isOffline() ? '' : DateUtils.getDBTimeWithSkew(), ...times].reduce((latest, time) => (time > latest ? time : latest));
 }
 
 function readUpToNow(reportID: string): string {

@@ -19,15 +19,19 @@ interface ReadingState {
     readActionSkippedRef: RefObject<boolean>;
 }
 
-/** A chat that is marked as unread in another window or on another device is so here, too, where it would else be read again at once. */
+/**
+ * A chat that is marked as unread in another window or on another device is so here, too, where it would else be read again at once. One in
+ * which an own message arrives late is not: what others wrote before it is read as soon as it is seen.
+ */
 function useUnreadElsewhere(reportID: string | undefined) {
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const {lastReadTime = '', lastVisibleActionCreated = ''} = report ?? {};
-    const before = useRef({reportID, lastReadTime});
+    const before = useRef({reportID, lastReadTime, lastVisibleActionCreated});
     useEffect(() => {
-        const isMovedBack = before.current.reportID === reportID && lastReadTime < before.current.lastReadTime;
-        before.current = {reportID, lastReadTime};
-        if (lastReadTime && isMovedBack && lastReadTime < lastVisibleActionCreated) {
+        const {current} = before;
+        const isSame = current.reportID === reportID && current.lastVisibleActionCreated === lastVisibleActionCreated;
+        before.current = {reportID, lastReadTime, lastVisibleActionCreated};
+        if (lastReadTime && isSame && lastReadTime < current.lastReadTime && lastReadTime < lastVisibleActionCreated) {
             PubSub.publish(`${UNREAD_ACTION_EVENT}${reportID}`, lastReadTime);
         }
     }, [reportID, lastReadTime, lastVisibleActionCreated]);

@@ -19,12 +19,14 @@ import {
     hasBeenIn,
     isHiddenForCurrentUser,
     isOldDeckValetorChat,
+    isUnread,
 } from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {openReport} from '../open';
+import {readNewestAction} from '../reading';
 import {getContinuation} from './continuedChats';
 import {getLastMessageFields} from './lastMessageFields';
 import {notifyNewAction} from './newActions';
@@ -73,6 +75,10 @@ export async function addActions(
     if (!hasBeenIn(report)) {
         // Nobody writes in a room before they come in
         openReport(reportID);
+    }
+    if (isUnread(report)) {
+        // The message itself says nothing of that: it may wait for a connection, and others write meanwhile
+        readNewestAction(reportID);
     }
     const {commentText, reportAction} = buildOptimisticAddCommentReportAction(
         text,
