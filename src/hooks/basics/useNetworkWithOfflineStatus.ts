@@ -12,8 +12,8 @@ export function useNetworkWithOfflineStatus() {
         lastOnlineAt: isOffline ? undefined : getLocalDateFromDatetime(),
     }));
     if (times.isOffline !== isOffline) {
-        const now = getLocalDateFromDatetime();
-        setTimes({...times, isOffline, ...(isOffline ? {lastOfflineAt: now} : {lastOnlineAt: now})});
+        // Read in here, since the compiler keeps what is read while drawing: the second "now" would be the first one
+        setTimes((before) => ({...before, isOffline, [isOffline ? 'lastOfflineAt' : 'lastOnlineAt']: getLocalDateFromDatetime()}));
     }
     return times;
 }

@@ -105,6 +105,30 @@ test('messages written without a connection survive a restart and arrive once, i
     expect(await getMarker(page).count(), 'own messages are no news').toBe(0);
 });
 
+test('what others wrote without a connection to the user is new to them once, though they wrote after it', async () => {
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await client.context.setOffline(true);
+    await page
+        .getByText(/You appear to be offline/)
+        .filter({visible: true})
+        .first()
+        .waitFor();
+    await letPriyaSay('The parcel is lost');
+    await say(page, 'Good night');
+    await client.context.setOffline(false);
+    await expect.poll(getSent).toContain('Good night');
+    await getMarker(page).waitFor();
+    const [news, line] = [await getTop(page, 'The parcel is lost'), await getMarker(page).boundingBox()];
+    expect(Number(news) - Number(line?.y)).toBeGreaterThan(0);
+    const isBold = () => page.getByRole('button', {name: /Priya Raman.*New messages/}).count();
+    await expect.poll(isBold, {message: 'it is read under their eyes'}).toBe(0);
+    await switchTo(page, ZOFIAS_CHAT);
+    await page.goBack();
+    await getList(page).getByText('The parcel is lost').waitFor();
+    expect(await getMarker(page).count()).toBe(0);
+});
+
 test('older messages come in above what is read, and nothing jumps', async () => {
     await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
     const page = await client.signIn();

@@ -88,8 +88,11 @@ export function useUnreadMarker({
             previousMarkerActionID: previous.actionID,
             scrollOffset: getScrollOffset(),
         });
-        // Messages on their way stand first, with times older than those of what has arrived
-        const newest = actions.reduce((latest, {created}) => (created > latest ? created : latest), '');
+        // Messages on their way stand first, with times older than those of what has arrived. Others may have written before them, unheard
+        const newest = actions.reduce(
+            (latest, {created, pendingAction}) => (created > latest && pendingAction !== 'add' ? created : latest),
+            '',
+        );
         return {
             actions,
             actionsByID,
@@ -130,7 +133,7 @@ export function useUnreadMarker({
                 if (isAway) {
                     const time = getReport(reportID)?.lastReadTime ?? '';
                     const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
-                    setMarker({...EMPTY, opened, time});
+                    setMarker({...EMPTY, opened, time, decidedTime: time});
                 }
                 isAway = false;
             }),
