@@ -70,7 +70,7 @@ function tellAssignee(
     const commentID = text('assigneeChatReportActionID');
     if (commentID && writesIn<never>(() => chatID).holds(call)) {
         const {displayName} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST), String(assigneeID));
-        addAction(world, change, chatID, taskComment(call, commentID, task, `assigned to ${textOf(displayName)}`));
+        addAction(world, change, chatID, taskComment(call, commentID, task, `assigned to ${textOf(displayName)}`), false);
     }
     return chatID;
 }

@@ -6,7 +6,8 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
-import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
+import {fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
+import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport, isUnread} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../../service';
 import {TestClient} from '../../../../../service/TestClient';
@@ -193,6 +194,20 @@ test('a chat that only tells of a task in another one does not wait for its assi
     deleteTask(await create('Mop', {assignee: PRIYA.login, assigneeAccountID: PRIYA.accountID, shareDestination: PRIYAS_CHAT}));
     await untilAnswered();
     expect(getReport(PRIYAS_CHAT)?.hasOutstandingChildTask).toBeFalsy();
+});
+
+test('what the assignee has asked stays unread where they are told of a task in another chat', async () => {
+    const priya = await TestClient.signIn(service, PRIYA.login);
+    await priya.send('AddComment', {reportID: PRIYAS_CHAT, reportActionID: '904', reportComment: 'Can you call me?'});
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    const assignee = {assignee: PRIYA.login, assigneeAccountID: PRIYA.accountID, assigneeChatReport: getAssigneeChat(PRIYA)};
+    createTask({title: 'Dust', shareDestination: ROOM, ...assignee});
+    await untilShown();
+    expect(isUnread(getReport(PRIYAS_CHAT))).toBe(true);
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(isUnread(getReport(PRIYAS_CHAT))).toBe(true);
 });
 
 test('a deleted task leaves its chat and the inbox', async () => {

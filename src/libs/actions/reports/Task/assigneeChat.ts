@@ -12,7 +12,9 @@ import {
     getCurrentUserAccountID,
     getCurrentUserEmail,
     getDetailsOfAccount,
+    getReport,
     getReportMetadata,
+    isUnread,
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -77,7 +79,8 @@ export function getTaskAssigneeChatLodexData(
             mergeUpdate(actionsKey, {[commentID]: reportAction}),
             mergeUpdate(`${REPORT}${chatID}`, {
                 lastVisibleActionCreated: time,
-                lastReadTime: time,
+                // Nobody looks into this chat to assign a task
+                ...(!isUnread(getReport(chatID)) && {lastReadTime: time}),
                 lastMessageText: formatLastMessageText(getReportActionText(reportAction)),
                 lastActorAccountID: getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID,
             }),
