@@ -202,3 +202,11 @@ test.each([
     await client.send('SetContactMethodAsDefault', {partnerUserID: newLogin});
     expect(world.shared('personalDetailsList')[accountID]).toMatchObject({login: newLogin, displayName: name});
 });
+
+test('whoever is new pays in the currency of the country where their browser is at home', async () => {
+    const email = 'giulia@hotelmirto.example';
+    const body = new FormData();
+    body.set('email', email);
+    await fetch(`${service.url}/api/SignUpUser?`, {method: 'POST', body, headers: {'accept-language': 'it-IT,it;q=0.9,en-US;q=0.8'}});
+    expect(personOf(service.world, service.service.accounts.find(email) ?? 0)).toMatchObject({localCurrencyCode: 'EUR'});
+});

@@ -5,6 +5,7 @@ import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../../access';
 import type {Token} from '../../Accounts';
 import type {Answer, Call, Handlers, Pages} from '../../Command';
+import {CURRENCY_COUNTRIES} from '../../seed/currencies';
 import {fieldsAt, mergeUpdate} from '../../store/records';
 import {isSettled, settle} from '../../chats/newcomers';
 import {timeNow} from '../../store/clock';
@@ -32,11 +33,19 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
     opener?: string;
 }
 
+/** What people pay in where a browser is at home. One that names no country is taken for one where most speak its language. */
+function currencyAt(locale = 'en-US'): string {
+    const {region = ''} = new Intl.Locale(locale).maximize();
+    const entry = Object.entries(CURRENCY_COUNTRIES).find(([, countries]) => countries.split(' ').includes(region));
+    return entry?.[0] ?? CONST.CURRENCY.USD;
+}
+
 /** Gives somebody new what every account has. Who had closed an account before also gets back into their workspaces. */
 function settleIn(call: Call, accountID: number, isNewAccount: boolean) {
     const {accounts, world} = call.service;
     const formerWorkspaces = accounts.hasPredecessor(accountID) ? world.homesOf(accountID, 'policy_') : [];
     settle(world, call.change, accountID, isNewAccount);
+    call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: currencyAt(call.locale)}});
     for (const policyID of formerWorkspaces) {
         seatAgain(workspaceOf(call, policyID), accountID);
     }
@@ -256,8 +265,6 @@ export const signInHandlers: Handlers = {
         const accountID = accounts.create(call.change, login);
         accounts.changePrivate(call.change, accountID, {validated: false});
         takeLanguage(call, accountID);
-        // The service can't tell where somebody is, and takes its own country for theirs.
-        call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: CONST.CURRENCY.USD}});
         settleIn(call, accountID, true);
         noteColleagues(call, accountID, login);
         accounts.sendCode(login);
