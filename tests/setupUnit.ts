@@ -19,6 +19,11 @@ const strayRules: Error[] = [];
 watchRules((error) => strayRules.push(error));
 afterEach(() => expect(strayRules.splice(0)).toEqual([]));
 
+// Node 20 says nothing of the device, whose region tells how phone numbers are read.
+if (!('navigator' in globalThis)) {
+    Object.assign(globalThis, {navigator: {language: 'en-US'}});
+}
+
 // Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.
 // Tests that run without a page have no elements.
 if ('Element' in globalThis) {

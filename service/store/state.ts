@@ -161,7 +161,6 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         }),
         wholeRecords(Object.fromEntries(own)),
         setUpdate(LODEXKEYS.CURRENCY_LIST, currencies()),
-        setUpdate(LODEXKEYS.COUNTRY_CODE, 1),
         mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             ...world.delegatesIn(accountID, [latest, others].flatMap(Object.values).flatMap(Object.values)),
             // The login of a closed account may be that of another one by now

@@ -57,7 +57,7 @@ async function beginAnew() {
 /** Loads the texts of the user's language and gives them to everything inside, which appears once they are there. */
 export function LocaleProvider({createPersonalFormats, children}: LocaleProviderProps) {
     const [storedLocale, {status}] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [countryCode] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [accountID = CONST.DEFAULT_NUMBER_ID] = useLodex(LODEXKEYS.SESSION, {selector: getAccountID});
     const [storedTimezone = CONST.DEFAULT_TIME_ZONE] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,

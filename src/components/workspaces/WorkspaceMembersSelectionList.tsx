@@ -1,7 +1,7 @@
 import {useState} from 'react';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -23,7 +23,7 @@ export function WorkspaceMembersSelectionList({policy, selectedApprover, setAppr
     const {translate, localeCompare} = useLocalize();
     const consult = useRule();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const [searchText, setSearchText] = useState('');
     const {possible, number} = readPhoneNumber(searchText, countryCode);
     const members = consult(() =>

@@ -15,7 +15,7 @@ interface PersonalFormats {
     datetimeToRelative: (datetime: string) => string;
 }
 
-export type CreatePersonalFormats = (person: {locale: Locale; countryCode: number; timezone: Timezone}) => PersonalFormats;
+export type CreatePersonalFormats = (person: {locale: Locale; countryCode: number | undefined; timezone: Timezone}) => PersonalFormats;
 
 /** What screens get from `useLocalize`. The language and, for dates, the user's time zone are filled in. */
 export interface LocaleContextValue extends PersonalFormats {

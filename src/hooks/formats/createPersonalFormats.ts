@@ -1,9 +1,10 @@
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {formatPhoneNumberWithCountryCode} from '@src/libs/formats/LocalePhoneNumber';
+import {getDeviceCountryCode} from '@src/libs/formats/PhoneNumber';
 import type {CreatePersonalFormats} from './LocaleContext';
 
 /** How a person reads dates and phone numbers. */
-export const createPersonalFormats: CreatePersonalFormats = ({locale, countryCode, timezone}) => {
+export const createPersonalFormats: CreatePersonalFormats = ({locale, countryCode = getDeviceCountryCode(), timezone}) => {
     const zone = DateUtils.getTimezoneName(timezone);
     return {
         formatPhoneNumber: (phoneNumber) => formatPhoneNumberWithCountryCode(phoneNumber, countryCode),

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -9,7 +10,7 @@ import {useOptionList} from './useOptionList';
 /** Everybody that the user knows, and whoever else is typed in full; without the service's own addresses and the given logins. */
 export function usePeopleSearch(excludedLogins: readonly string[] = []) {
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const [searchTerm, setSearchTerm] = useState('');
     const excludeLogins = new Set([...CONST.TALLIVO_EMAILS, ...excludedLogins.map((login) => login.toLowerCase())]);
     const list = useOptionList(personalDetails);

@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {parsePhoneNumber} from './PhoneNumber';
+import {getDeviceCountryCode, parsePhoneNumber} from './PhoneNumber';
 
 const NO_BREAK_SPACE = '\u00A0';
 
@@ -24,7 +24,7 @@ export function formatPhoneNumberWithCountryCode(text: string | null | undefined
 }
 
 /** The country whose numbers the user reads without their country code. */
-export const getOwnCountryCode = (): number => Lodex.getCached(LODEXKEYS.COUNTRY_CODE) ?? CONST.DEFAULT_COUNTRY_CODE;
+export const getOwnCountryCode = (): number => Lodex.getCached(LODEXKEYS.COUNTRY_CODE) ?? getDeviceCountryCode();
 
 export function formatPhoneNumber(text: string | null | undefined): string {
     return formatPhoneNumberWithCountryCode(text, getOwnCountryCode());

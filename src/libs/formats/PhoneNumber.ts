@@ -1,4 +1,5 @@
-import {parsePhoneNumberFromString} from 'libphonenumber-js/max';
+import {memoize} from 'es-toolkit';
+import {getCountryCallingCode, isSupportedCountry, parsePhoneNumberFromString} from 'libphonenumber-js/max';
 import type {CountryCode} from 'libphonenumber-js/max';
 import CONST from '@src/constants/CONST';
 
@@ -52,6 +53,15 @@ function parse(text: string, {regionCode}: ParseOptions): ParsedPhoneNumber {
         },
     };
 }
+
+/** Lists ask for it with everybody's name. */
+const getCountryCodeOf = memoize((language: string): number => {
+    const {region = ''} = new Intl.Locale(language).maximize();
+    return isSupportedCountry(region) ? Number(getCountryCallingCode(region)) : CONST.DEFAULT_COUNTRY_CODE;
+});
+
+/** The calling code where the device is at home, for as long as the service has not said where the user is. */
+export const getDeviceCountryCode = () => getCountryCodeOf(navigator.language);
 
 /** Reads a typed or stored phone number. Never throws; what is no phone number is neither possible nor valid. */
 export function parsePhoneNumber(text: string, options: ParseOptions = {}): ParsedPhoneNumber {

@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -83,7 +84,7 @@ export function NewChatPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     // Not debounced: Enter right after the last letter must choose what the list will show, not what it showed
     const [searchTerm, setSearchTerm] = useState('');
     const [draft] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useOptionList} from '@src/hooks/people/useOptionList';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -16,7 +17,7 @@ export function ShareTab({onPick}: {onPick: (option: TransactionParticipant) => 
     const consult = useRule();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
-    const [countryCode] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const [searchText, setSearchText] = useState('');
     const list = useOptionList(personalDetails, reports);
     const options = consult(() =>

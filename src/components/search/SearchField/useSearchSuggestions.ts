@@ -1,4 +1,5 @@
 import {useEffect} from 'react';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -40,7 +41,7 @@ function useAllOptions({personalDetails, reports}: QueryNames): OptionSet {
 
 /** People and chats for a text; without one, the newest chats. */
 function useChatOptions(text: string, names: QueryNames): OptionData[] {
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const options = useAllOptions(names);
     useEffect(() => {
         // The service may know chats that the store lacks

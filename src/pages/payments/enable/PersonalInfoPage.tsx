@@ -6,6 +6,7 @@ import type {Question} from '@src/components/forms/Questions';
 import {PatriotActLink, SingleFieldStep} from '@src/components/forms/StepForms';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -23,7 +24,7 @@ export function PersonalInfoPage() {
     const {translate, wordSpace} = useLocalize();
     const [record] = useLodex(LODEXKEYS.WALLET_ADDITIONAL_DETAILS);
     const [draft, {status}] = useLodex(LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     // Never part of the draft, which lies on the disk.
     const [ssn, setSSN] = useState('');
     const isFullSSN = record?.errorCode === ERROR.SSN;

@@ -1,7 +1,7 @@
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {TextInput} from '@src/components/controls/TextInput';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -19,7 +19,7 @@ export default function PhoneNumberPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const current = privateDetails?.phoneNumber ?? '';
     const read = (text: string) => formatE164PhoneNumber(getPhoneNumberWithoutSpecialChars(text), countryCode);
     return (

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -26,7 +26,7 @@ function CloseAccountPage() {
     const {translate, formatPhoneNumber, wordSpace} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [form] = useLodex(FORM_ID);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const consult = useRule();
     const reasonToStay = consult(() => findReasonToStay(Object.values(policies ?? {}), email));

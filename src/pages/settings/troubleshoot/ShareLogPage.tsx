@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import Lodex from '@lodex';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
@@ -23,7 +23,7 @@ export default function ShareLogPage() {
     const {timezone} = useCurrentUserPersonalDetails();
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const [searchTerm, setSearchTerm] = useState('');
     const list = useOptionList(personalDetails, reports);
     const options = consult(() =>

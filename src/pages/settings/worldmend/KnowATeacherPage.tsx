@@ -1,12 +1,11 @@
 import {Str} from '@commonkit/str';
-import CONST from '@src/constants/CONST';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useLodex} from '@src/hooks/useLodex';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import {IntroductionPane} from './IntroductionPane';
 
 export default function KnowATeacherPage() {
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     return (
         <IntroductionPane
             formID={LODEXKEYS.FORMS.I_KNOW_A_TEACHER_FORM}

@@ -51,7 +51,6 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
     const {login, setLogin} = useLogin();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [sessionErrors] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.errors});
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [formError, setFormError] = useState('');
     const [isReading, setIsReading] = useState(false);
     const input = useRef<TextInputElement>(null);
@@ -96,7 +95,7 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
             beginAnewWith(login);
             return;
         }
-        const result = reader.readLogin(login, countryCode);
+        const result = reader.readLogin(login);
         if ('error' in result) {
             setFormError(result.error);
             input.current?.focus();

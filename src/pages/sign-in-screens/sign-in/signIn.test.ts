@@ -1,4 +1,4 @@
-import {describe, expect, it, test} from 'vitest';
+import {describe, expect, it, test, vi} from 'vitest';
 import type {Account} from '@src/types/lodex/people/Account';
 import type {Credentials} from '@src/types/lodex/people/Credentials';
 import {getWebAddress} from '../single-sign-on/getWebAddress';
@@ -15,7 +15,12 @@ test.each([
     ['ilse@', {error: 'loginForm.error.invalidFormatEmailLogin'}],
     ['  ', {error: 'common.pleaseEnterEmailOrPhoneNumber'}],
 ])('"%s" is read as a login', (text, result) => {
-    expect(readLogin(text, 1)).toEqual(result);
+    expect(readLogin(text)).toEqual(result);
+});
+
+test('a phone number without its country is one of where the device is at home', () => {
+    vi.spyOn(navigator, 'language', 'get').mockReturnValueOnce('it-IT');
+    expect(readLogin('347 123 4567')).toEqual({login: '+393471234567'});
 });
 
 describe('the next step', () => {

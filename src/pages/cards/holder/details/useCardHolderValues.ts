@@ -1,5 +1,5 @@
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import {hasErrors} from '@src/libs/basics/hasErrors';
@@ -12,7 +12,7 @@ export function useCardHolderValues() {
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const {isOffline} = useNetwork();
     const [cards] = useLodex(LODEXKEYS.CARD_LIST);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     return {
         details,
         values: getSubstepValues(details, draft),

@@ -1,4 +1,5 @@
 import {Str} from '@commonkit/str';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -22,7 +23,7 @@ export default function NewContactMethodPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const backTo = route.params?.backTo;
     const label = `${translate('common.email')}/${translate('common.phoneNumber')}`;
     const readLogin = (text: string) => validateNumber(getPhoneLogin(text, countryCode)) || text.trim().toLowerCase();

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLodex} from '@src/hooks/useLodex';
 import {CheckboxWithLabel} from '@src/components/forms/CheckboxWithLabel';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
@@ -8,7 +9,6 @@ import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -30,7 +30,7 @@ function AccountDetailsPage() {
     const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
-    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const countryCode = useOwnCountryCode();
     const [login, setLogin] = useState('');
     const ownLogin = account?.primaryLogin || email;
     const {isLoading = false, validateCodeSent = false, errors} = account?.getValidateCodeForAccountMerge ?? {};
