@@ -1,9 +1,10 @@
 import './text-input.css';
 import {useEffect, useLayoutEffect, useRef, useState} from 'react';
-import type {ChangeEvent, CompositionEvent, KeyboardEvent, RefObject} from 'react';
+import type {ChangeEvent, CompositionEvent, FormEvent, KeyboardEvent, RefObject} from 'react';
 import CONST from '@src/constants/CONST';
 import {moveSelectionToEnd} from '@src/libs/focus/textFields';
 import {setText} from '@src/libs/text/pasteText';
+import type {TextField} from '@src/libs/text/pasteText';
 import {toCSS} from '@src/styles';
 import {TypingHistory} from './TypingHistory';
 import type {InnerTextInputProps, TextInputElement} from './types';
@@ -188,6 +189,7 @@ export function RNTextInputWithRef({
             }
         },
         onKeyDown: listenToKey,
+        onBeforeInput: ({currentTarget}: FormEvent<TextField>) => history.prepare(currentTarget),
         onSelect: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
             if (composedText === undefined || !isForNumbers) {
                 onSelectionChange?.({start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0});

@@ -11,13 +11,12 @@ interface Moment {
 
 const MOST_MOMENTS = 200;
 
-function isLetterTyped(before: string, {text, start}: Moment) {
-    return start > 0 && before === text.slice(0, start - 1) + text.slice(start);
-}
+/** A text without a part of it. */
+const cut = (text: string, start: number, end: number) => text.slice(0, start) + text.slice(end);
 
 /**
  * What a field held before each change. The browser keeps a history too, and loses it as soon as code sets the text: when an amount
- * refuses a letter, a date gets its dashes or a suggestion is taken. From then on this one answers.
+ * refuses a letter, a date is written out or a suggestion is taken. From then on this one answers.
  */
 export class TypingHistory {
     private moments: Moment[] = [];
@@ -27,8 +26,8 @@ export class TypingHistory {
     /** What the user has made of the text, until the field shows what its owner made of that. */
     private typedText: string | undefined;
 
-    /** What was selected when the last key was pressed: a letter takes its place. */
-    private selection = {start: 0, end: 0};
+    /** The text before the change, without what was selected: a letter takes its place. */
+    private keptText = '';
 
     private isBrowserForgetful = false;
 
@@ -62,9 +61,8 @@ export class TypingHistory {
             this.place = 0;
             return;
         }
-        const {start, end} = this.selection;
-        const keptText = isByCode ? last.text : last.text.slice(0, start) + last.text.slice(end);
-        moment.isTyping = isLetterTyped(keptText, moment);
+        const keptText = isByCode ? last.text : this.keptText;
+        moment.isTyping = moment.start > 0 && keptText === cut(moment.text, moment.start - 1, moment.start);
         const isSameRow = moment.isTyping && last.isTyping && keptText === last.text && moment.start === last.start + 1;
         const keptCount = isSameRow ? this.place : this.place + 1;
         this.moments = [...this.moments.slice(0, keptCount), moment].slice(-MOST_MOMENTS);
@@ -77,7 +75,12 @@ export class TypingHistory {
         this.isBrowserForgetful ||= this.typedText !== undefined && this.typedText !== field.value;
         this.typedText = undefined;
         this.isMoving = false;
-        this.selection = {start: field.selectionStart ?? 0, end: field.selectionEnd ?? 0};
+        this.prepare(field);
+    }
+
+    /** Once more before a letter is typed: its key may have selected what is to be replaced. */
+    prepare({value, selectionStart, selectionEnd}: TextField) {
+        this.keptText = cut(value, selectionStart ?? 0, selectionEnd ?? 0);
     }
 
     /** Goes a step back or forth. `false` means that the browser can do it by itself. */
