@@ -137,6 +137,15 @@ test('a date of birth can be typed, and only as a real day', async () => {
     await page.keyboard.press('Backspace');
     await page.keyboard.press('Backspace');
     await page.keyboard.type('12');
+    await page.keyboard.type('13.2.1987');
+    await page.keyboard.press('Control+z');
+    await expect.poll(() => field.inputValue()).toBe('19870212');
+    // Once it has been written out, the browser has forgotten what was there
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.type('13.2.1987');
+    await page.keyboard.press('Control+z');
+    await expect.poll(() => field.inputValue()).toBe('1987-02-12');
     await page.keyboard.press('Enter');
     await expect.poll(() => client.service.journal.of('UpdateDateOfBirth')[0]?.parameters.dob).toBe('1987-02-12');
 });

@@ -1,4 +1,4 @@
-import {screen, waitFor} from '@testing-library/react';
+import {act, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {expect, test, vi} from 'vitest';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
@@ -61,10 +61,12 @@ test.each([undefined, '2024-02-28'])(
         const user = userEvent.setup({delay: null});
         await user.click(field);
         await user.keyboard('11/25/2025');
-        expect(field).toHaveProperty('value', '2025-11-25');
         expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
         await user.keyboard('20251126');
         expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
+        act(() => field.blur());
+        act(() => field.focus());
+        expect(field).toHaveProperty('value', '2025-11-26');
         await user.keyboard(`{Control>}${'z'.repeat(20)}{/Control}`);
         expect(field).toHaveProperty('value', defaultValue ?? '');
     },
@@ -75,21 +77,23 @@ test('a date with a short year is taken, and shows whole once the field is left'
     renderWithLayers(<DatePicker label="Date" {...{minDate, maxDate, onInputChange}} />);
     const field = await screen.findByRole<HTMLInputElement>('combobox', {name: 'Date'});
     field.focus();
-    await userEvent.keyboard('25.11.25');
+    await userEvent.keyboard('25. 11. 25');
     expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
-    expect(field.value).toBe('25.11.25');
+    expect(field.value).toBe('25. 11. 25');
     await userEvent.tab();
     expect(field.value).toBe('2025-11-25');
     expect(screen.queryByText('Please select a valid date')).toBeNull();
 });
 
-test('a date typed into a field that has the focus and one already takes its place', async () => {
+test('digits typed into a whole date take the place of others, and behind it that of the whole date', async () => {
     const onInputChange = vi.fn<(day: string) => void>();
     renderWithLayers(<DatePicker label="Date" autoFocus defaultValue="2024-02-28" {...{minDate, maxDate, onInputChange}} />);
     const field = await screen.findByRole<HTMLInputElement>('combobox', {name: 'Date'});
     await waitFor(() => expect(document.activeElement).toBe(field));
+    field.setSelectionRange(6, 6);
+    await userEvent.keyboard('31');
+    expect([field.value, field.selectionStart]).toEqual(['2024-03-18', 9]);
     field.setSelectionRange(10, 10);
     await userEvent.keyboard('20251126');
-    expect(field.value).toBe('2025-11-26');
     expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
 });

@@ -11,12 +11,14 @@ import {variables} from '@src/styles';
 import {Modal} from '@src/components/layers/Modal';
 import type {WindowPosition} from '@src/components/layers/Modal';
 import {TextInput} from '@src/components/controls/TextInput';
-import type {TextInputProps, TextSelection} from '@src/components/controls/TextInput';
+import type {TextInputElement, TextInputProps} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
+import {mergeRefs} from '@src/components/controls/mergeRefs';
+import {setText} from '@src/libs/text/pasteText';
 import {FormContext} from '../Form/FormContext';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
-import {editTypedDate, isChoosableDay, readTypedDate} from './typedDate';
-import {useTypingOverCalendar} from './useTypingOverCalendar';
+import {TypingOverCalendar} from './TypingOverCalendar';
+import {isWholeDate, isWithinBounds, readTypedDate, selectReplaced} from './typedDate';
 
 export interface DatePickerProps extends Pick<
     TextInputProps,
@@ -47,6 +49,8 @@ export interface DatePickerProps extends Pick<
 
 const CALENDAR_HEIGHT = 100 + CONST.MAX_CALENDAR_PICKER_ROWS * CONST.CALENDAR_PICKER_DAY_HEIGHT;
 const OPENING_KEYS = new Set(['Enter', ' ', 'ArrowDown']);
+/** An input method gives no key another name than "Process". */
+const DIGIT_KEY = /^(\d|Process)$/;
 
 /** Below the field, above it where there is no room, and always inside the window. */
 function getCalendarPosition(field: HTMLElement): WindowPosition {
@@ -73,6 +77,7 @@ export function DatePicker({
     maxDate,
     getDayError,
     disabled = false,
+    ref,
     ...props
 }: DatePickerProps) {
     const styles = useThemeStyles();
@@ -80,24 +85,26 @@ export function DatePicker({
     const consult = useRule();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const field = useRef<HTMLDivElement>(null);
+    const input = useRef<TextInputElement>(null);
     const calendar = useRef<HTMLDivElement>(null);
     const calendarID = useId();
     const [ownValue, setOwnValue] = useState(defaultValue);
     const [position, setPosition] = useState<WindowPosition>();
     const [isOpen, setIsOpen] = useState(false);
-    /** What is being typed, as long as it is no day. */
-    const [typed, setTyped] = useState<string>();
+    /** The text as it was typed, with the day that it stands for, if any. */
+    const [typed, setTyped] = useState({text: '', day: ''});
     const [isTyping, setIsTyping] = useState(false);
-    const [selection, setSelection] = useState<TextSelection>();
     const shownValue = value ?? ownValue;
+    const isWrong = !!typed.text && !typed.day;
+    const shownText = isWrong || typed.day === shownValue ? typed.text : shownValue;
     const form = use(FormContext);
 
-    /** The day that a typed text stands for, if it can be chosen. */
-    const readDay = (text: string) => {
+    /** The day that a text stands for, or why there is none to choose. */
+    const read = (text: string): {day: string; error?: string} => {
         const day = readTypedDate(text, preferredLocale);
-        return day && isChoosableDay(day, minDate, maxDate) ? day : undefined;
+        const isChoosable = day && isWithinBounds(day, minDate, maxDate);
+        return isChoosable ? {day} : {day: '', error: (day && getDayError?.(day)) || 'common.error.dateInvalid'};
     };
-    const getTypedError = (text: string) => (readDay(text) ? undefined : getDayError?.(text) || 'common.error.dateInvalid');
     const open = () => {
         if (field.current && !disabled) {
             setPosition(getCalendarPosition(field.current));
@@ -109,26 +116,21 @@ export function DatePicker({
         setIsOpen(false);
         onBlur?.();
     };
-    /** Takes a day, or nothing together with a text that is none. A short date comes with both, since more digits may follow. */
-    const choose = (day: string, text?: string) => {
-        setTyped(text);
+    const take = (text: string) => {
+        const {day, error} = read(text);
+        setTyped({text, day});
         setOwnValue(day);
         if (inputID) {
-            form?.setTextError(inputID, text && getTypedError(text));
+            form?.setTextError(inputID, text && error);
         }
         onInputChange?.(day);
     };
-    const type = (text: string, caret = text.length) => {
-        const {text: day, caret: nextCaret} = editTypedDate(text, caret, typed || shownValue, preferredLocale);
-        setSelection({start: nextCaret});
-        const chosen = readDay(day);
-        setIsTyping(true);
-        choose(chosen ?? '', chosen === day ? undefined : day);
-    };
-    const typedOver = useTypingOverCalendar(field, isOpen, () => setIsOpen(false));
-    const openByKey = (event: KeyboardEvent<HTMLElement>) => {
-        // After typing, Enter is the form's
-        if (OPENING_KEYS.has(event.key) && !(isTyping && event.key === 'Enter')) {
+    const listenToKey = (event: KeyboardEvent<HTMLElement>) => {
+        if (DIGIT_KEY.test(event.key)) {
+            selectReplaced(input.current);
+        }
+        // After typing, Enter is the form's, and a blank part of the date
+        if (OPENING_KEYS.has(event.key) && !(isTyping && event.key !== 'ArrowDown')) {
             event.preventDefault();
             event.stopPropagation();
             open();
@@ -141,33 +143,28 @@ export function DatePicker({
                 <TextInput
                     placeholder={translate('common.dateFormat')}
                     {...props}
+                    ref={mergeRefs(input, ref)}
                     disabled={disabled}
                     icon={icons.calendar}
-                    value={typed || shownValue}
-                    errorText={
-                        typed && (!isTyping || typed.length === CONST.DATE.FNS_FORMAT_STRING.length)
-                            ? consult(() => getTypedError(typed))
-                            : props.errorText
-                    }
+                    value={shownText}
+                    errorText={isWrong && (!isTyping || isWholeDate(shownText)) ? consult(() => read(shownText).error) : props.errorText}
                     inputMode={CONST.INPUT_MODE.NUMERIC}
                     role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
                     aria-controls={isOpen ? calendarID : undefined}
-                    selection={selection}
-                    onInputChange={(text) => type(text, field.current?.querySelector('input')?.selectionStart ?? undefined)}
-                    onKeyPress={openByKey}
-                    onFocus={() => {
-                        if (typedOver.current !== undefined) {
-                            // Whoever gives the focus back selects the text: the next change would replace it all
-                            queueMicrotask(() => setSelection((current) => current && {...current}));
-                        }
+                    onInputChange={(text) => {
+                        setIsTyping(true);
+                        take(text);
                     }}
+                    onKeyPress={listenToKey}
+                    onPaste={() => selectReplaced(input.current)}
                     onBlur={() => {
-                        setIsTyping(false);
-                        if (typed && readDay(typed)) {
-                            setTyped(undefined);
+                        if (input.current && typed.day && shownText !== shownValue) {
+                            // As if it had been typed so, which can be taken back
+                            setText(input.current, shownValue);
                         }
+                        setIsTyping(false);
                         // The calendar takes the focus and gives it back: the field is left only with the calendar closed
                         if (!isOpen) {
                             onBlur?.();
@@ -188,12 +185,13 @@ export function DatePicker({
                     nativeID={calendarID}
                     style={[styles.ph4, styles.pv2, !isSmallScreenWidth && {width: CONST.POPOVER_DROPDOWN_WIDTH}]}
                 >
+                    <TypingOverCalendar field={input} onType={() => setIsOpen(false)} />
                     <CalendarPicker
                         value={shownValue}
                         minDate={minDate}
                         maxDate={maxDate}
                         onSelected={(day) => {
-                            choose(day);
+                            take(day);
                             close();
                         }}
                     />

@@ -1,0 +1,36 @@
+import {use, useEffect, useEffectEvent} from 'react';
+import type {RefObject} from 'react';
+import {flushSync} from 'react-dom';
+import {getFrontLayer, LayerContext} from '@src/hooks/layout/topLayer';
+import type {TextField} from '@src/libs/text/pasteText';
+
+interface TypingOverCalendarProps {
+    field: RefObject<TextField | null>;
+    /** Closes the calendar. */
+    onType: () => void;
+}
+
+/**
+ * Stands inside the calendar of a field, and lets a digit begin another date there. A press on the field opens the calendar, and some go on
+ * to type the date: the focus may still be on its way then, so the key is heard wherever it arrives.
+ */
+export function TypingOverCalendar({field, onType}: TypingOverCalendarProps) {
+    const layer = use(LayerContext);
+    const goToField = useEffectEvent((event: KeyboardEvent) => {
+        // The list of years lies over the calendar, and is searched by digits
+        if (!/^\d$/.test(event.key) || event.ctrlKey || event.metaKey || event.altKey || layer !== getFrontLayer()) {
+            return;
+        }
+        // The calendar holds the focus until it is closed, and then lets no key through. The browser types the digit where the focus is.
+        event.stopPropagation();
+        flushSync(onType);
+        field.current?.focus();
+        field.current?.select();
+    });
+    useEffect(() => {
+        const listen = (event: KeyboardEvent) => goToField(event);
+        window.addEventListener('keydown', listen, true);
+        return () => window.removeEventListener('keydown', listen, true);
+    }, []);
+    return null;
+}
