@@ -97,3 +97,11 @@ test('digits typed into a whole date take the place of others, and behind it tha
     await userEvent.keyboard('20251126');
     expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
 });
+
+test('a year typed while the list of years opens is no date', async () => {
+    await openCalendar({defaultValue: '2024-02-28', onInputChange: () => {}});
+    const user = userEvent.setup({delay: null});
+    await user.click(screen.getByRole('button', {name: 'Year, 2024'}));
+    await user.keyboard('2025');
+    expect(screen.getByLabelText('Date', {selector: 'input'}).getAttribute('aria-expanded')).toBe('true');
+});
