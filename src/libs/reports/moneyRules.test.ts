@@ -545,3 +545,22 @@ test.each<[string, object]>([
     expect(await isMarked('member', '50')).toBe(false);
     await Lodex.multiSet({transactionViolations_7: null, transactions_7: expense, report_1: report});
 });
+
+test.each<[Person, number, boolean]>([
+    ['admin', 2, true],
+    ['member', 2, false],
+    ['admin', 3, false],
+])('the %s whose unread receipt is on a report in status %d is asked for what it lacks: %s', async (person, statusNum, isAsked) => {
+    await signInAs(person);
+    const created = entry('IOU', {type: 'create', IOUTransactionID: '7', IOUReportID: '1'}, {actorAccountID: PEOPLE[person]});
+    await Lodex.multiSet({
+        report_1: {...report, ownerAccountID: PEOPLE[person], stateNum: 2, statusNum},
+        reportActions_1: {9: {...created, message: [{html: 'x'}]}},
+        transactions_7: {...expense, amount: 0, receipt: {receiptID: 1, state: 'SCANFAILED'}},
+    });
+    const preview = entry('REPORTPREVIEW', undefined, {childReportID: '1', message: [{html: 'x'}]});
+    expect(
+        'scanwise' in ReportUtils.getAllReportActionsErrorsAndReportActionThatRequiresAttention({reportID: '50'}, {9: preview}).errors,
+    ).toBe(isAsked);
+    await Lodex.multiSet({transactions_7: expense, report_1: report});
+});

@@ -32,6 +32,7 @@ import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportA
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {isFinishedReport, isInvoiceReport, isPolicyExpenseChat, isThread} from './kinds';
+import {canEditFieldOfMoneyRequest} from './permissions';
 import {isCurrentUserSubmitter} from './predicates';
 import {getAllReportActions, getCurrentUserEmail, getReport, getReportsOfPolicy} from './store';
 
@@ -83,15 +84,12 @@ export function hasReportViolations(reportID: string | undefined): boolean {
 /** Whether the scan of a receipt left out what the user now has to type. */
 function hasScanwiseError(action: ReportAction): boolean {
     if (isReportPreviewAction(action)) {
-        const report = getReport(action.childReportID);
-        return (
-            !isFinishedReport(report) &&
-            Object.values(getAllReportActions(action.childReportID)).some(
-                (child) =>
-                    isMoneyRequestAction(child) &&
-                    wasActionTakenByCurrentUser(child) &&
-                    hasMissingScanFields(getTransaction(getLinkedTransactionID(child))),
-            )
+        return Object.values(getAllReportActions(action.childReportID)).some(
+            (child) =>
+                isMoneyRequestAction(child) &&
+                wasActionTakenByCurrentUser(child) &&
+                hasMissingScanFields(getTransaction(getLinkedTransactionID(child))) &&
+                canEditFieldOfMoneyRequest(child, CONST.EDIT_REQUEST_FIELD.MERCHANT),
         );
     }
     return (

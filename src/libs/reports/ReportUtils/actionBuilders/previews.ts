@@ -14,7 +14,7 @@ import {
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isExpenseReport, isFinishedReport, isInvoiceReport} from '../kinds';
+import {isExpenseReport, isInvoiceReport, isReportApproved, isSettled} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from '../money/totals';
 import {getMoneyRequestReportName} from '../wording/names';
 import {build, comment, currentAccountID} from './parts';
@@ -36,7 +36,7 @@ export function getReportPreviewLine(report: Report | null | undefined, reportAc
     if (transactions.every(isScanning)) {
         return translateLocal('iou.receiptScanning', {count: transactions.length});
     }
-    if (!isFinishedReport(report) && transactions.every((transaction) => hasMissingScanFields(transaction, report))) {
+    if (!isSettled(report) && !isReportApproved(report) && transactions.every((transaction) => hasMissingScanFields(transaction, report))) {
         return translateLocal('iou.receiptMissingDetails');
     }
     const name = getReportPreviewMessage(report, reportAction);
