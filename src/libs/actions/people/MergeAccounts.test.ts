@@ -1,8 +1,11 @@
 // @vitest-environment node
-import {beforeAll} from 'vitest';
+import {beforeAll, expect} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {mergeWithValidateCode, requestValidationCodeForAccountMerge} from './MergeAccounts';
+import {addNewContactMethod} from './UserAccountActions';
 
 const TOMAS = loginOf('tomas');
 
@@ -10,10 +13,18 @@ beforeAll(async () => (await startSignedInClient()).stop);
 
 testWholeActions([
     {
-        name: 'a merge with the account of an approver',
+        name: 'a merge with the account of an approver, whose login was refused as a further one before',
         as: 'amelie',
-        prepare: () => requestValidationCodeForAccountMerge(TOMAS),
+        prepare: () => {
+            addNewContactMethod(TOMAS);
+            requestValidationCodeForAccountMerge(TOMAS);
+        },
         run: () => mergeWithValidateCode(TOMAS, getService().codes.get(TOMAS) ?? ''),
+        accepted: () =>
+            expect(Lodex.getCached(LODEXKEYS.LOGIN_LIST)?.[TOMAS]).toEqual({
+                partnerUserID: TOMAS,
+                validatedDate: expect.any(String) as string,
+            }),
         ignore: ['account/mergeWithValidateCode', 'account/getValidateCodeForAccountMerge', 'hasLoadedApp'],
     },
 ]);

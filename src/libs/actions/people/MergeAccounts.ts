@@ -6,7 +6,7 @@ import {write} from '@src/libs/server/API';
 import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import type {Account} from '@src/types/lodex/people/Account';
 
-const {ACCOUNT} = LODEXKEYS;
+const {ACCOUNT, LOGIN_LIST} = LODEXKEYS;
 
 const changeRequest = (getValidateCodeForAccountMerge: Account['getValidateCodeForAccountMerge']) =>
     mergeUpdate(ACCOUNT, {getValidateCodeForAccountMerge});
@@ -41,7 +41,11 @@ export function mergeWithValidateCode(email: string, validateCode: string) {
         {email, validateCode},
         {
             optimisticData: [changeMerge({isLoading: true, isAccountMerged: false, errors: null})],
-            successData: [changeMerge({isLoading: false, isAccountMerged: true, errors: null})],
+            successData: [
+                changeMerge({isLoading: false, isAccountMerged: true, errors: null}),
+                // It may have been refused as a further login, since it had an account of its own
+                mergeUpdate(LOGIN_LIST, {[email]: {errorFields: null}}),
+            ],
             failureData: [changeMerge({isLoading: false, isAccountMerged: false}), asFallback(changeMerge({errors: failure()}))],
         },
     );
