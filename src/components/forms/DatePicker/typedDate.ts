@@ -28,8 +28,8 @@ function findDay(year: string, month: string, day: string): string | undefined {
 export function readTypedDate(text: string, locale: string): string | undefined {
     const [first = '', second = '', last = ''] = getNumbers(text);
     const [start, mark] = new Intl.DateTimeFormat(locale).formatToParts(0);
-    if (text.includes('-') && !isWholeDate(text) && (first.length === 4 || mark?.value !== '-')) {
-        // Such as "2026-10-1" or "26-10-14", where digits are still to come
+    if (text.includes('-') && first.length < 4 && last.length < 4 && mark?.value !== '-') {
+        // Such as "26-10-14", which may begin with the year or with the day
         return undefined;
     }
     if (first.length === 4 || (last.length < 4 && start?.type === 'year')) {

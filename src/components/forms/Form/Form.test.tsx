@@ -287,10 +287,10 @@ test('a form does not go through without a date that is only half typed', async 
     date.focus();
     // A click would open the calendar
     const typing = {skipClick: true, initialSelectionStart: 10};
-    await userEvent.type(date, '{Backspace}{Enter}', typing);
+    await userEvent.type(date, '{Backspace}{Backspace}{Enter}', typing);
     expect(onSubmit).not.toHaveBeenCalled();
     expect(screen.getByText('Please select a valid date')).toBeTruthy();
-    await userEvent.type(date, '5{Enter}', {...typing, initialSelectionStart: 9});
+    await userEvent.type(date, '15{Enter}', {...typing, initialSelectionStart: 8});
     expect(onSubmit.mock.calls).toEqual([[{comment: '2026-10-15'}]]);
 });
 
