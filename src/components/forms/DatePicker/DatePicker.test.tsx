@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {expect, test, vi} from 'vitest';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
@@ -77,7 +77,11 @@ test('a date with a short year is taken, and shows whole once the field is left'
     renderWithLayers(<DatePicker label="Date" {...{minDate, maxDate, onInputChange}} />);
     const field = await screen.findByRole<HTMLInputElement>('combobox', {name: 'Date'});
     field.focus();
-    await userEvent.keyboard('25. 11. 25');
+    await userEvent.keyboard('25. 11. ');
+    // The window loses the focus, and the field keeps it
+    fireEvent.blur(field);
+    expect(screen.queryByText('Please select a valid date')).toBeNull();
+    await userEvent.keyboard('25');
     expect(onInputChange).toHaveBeenLastCalledWith('2025-11-25');
     expect(field.value).toBe('25. 11. 25');
     await userEvent.tab();

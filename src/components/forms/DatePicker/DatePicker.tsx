@@ -160,6 +160,10 @@ export function DatePicker({
                     onKeyPress={listenToKey}
                     onPaste={() => selectReplaced(input.current)}
                     onBlur={() => {
+                        // Whoever looks into another window, such as for the year, goes on typing afterwards
+                        if (document.activeElement === input.current) {
+                            return;
+                        }
                         if (input.current && typed.day && shownText !== shownValue) {
                             // As if it had been typed so, which can be taken back
                             setText(input.current, shownValue);
