@@ -99,10 +99,11 @@ export function RNTextInputWithRef({
         }
     }, [selection]);
     useLayoutEffect(() => {
-        if (element.current) {
+        // What an input method is still at is no text of its own yet
+        if (element.current && !isComposing.current) {
             history.follow(element.current);
         }
-    }, [history, value]);
+    }, [history, value, composedText]);
 
     const attach = (node: HTMLInputElement | HTMLTextAreaElement | null) => {
         element.current = node && addOperations(node, isComposing);
@@ -186,6 +187,9 @@ export function RNTextInputWithRef({
             if (onComposedTextChange) {
                 onComposedTextChange(undefined);
                 changeText(currentTarget, nativeEvent);
+            } else {
+                history.hear(currentTarget, nativeEvent);
+                history.follow(currentTarget);
             }
         },
         onKeyDown: listenToKey,

@@ -55,6 +55,9 @@ export class TypingHistory {
             }
             return;
         }
+        if (last?.text === moment.text) {
+            return;
+        }
         // What code puts into a field that nobody writes in, or empties, is another text: the next draft, the next message
         if (!last || (isByCode && (!moment.text || document.activeElement !== field))) {
             this.moments = [moment];

@@ -80,6 +80,17 @@ test('nothing changes the text that an input method composes, and all comes once
     await waitFor(() => expect(field.value).toBe('😂 とう\nNever sent'));
 });
 
+test('Ctrl+Z takes back what an input method has written, and brings none of the letters that it was made of', async () => {
+    renderWithLayers(<Composer />);
+    const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
+    await userEvent.type(field, 'ok ');
+    fireEvent.compositionStart(field);
+    ['ok n', 'ok ni', 'ok 你'].forEach((value) => fireEvent.input(field, {target: {value}, isComposing: true}));
+    fireEvent.compositionEnd(field);
+    await userEvent.keyboard('{Control>}z{/Control}');
+    expect(field.value).toBe('ok ');
+});
+
 test('a text that waits for an input method is not lost with the field', async () => {
     const {unmount} = renderWithLayers(<Composer />);
     const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
