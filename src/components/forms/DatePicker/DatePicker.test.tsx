@@ -72,6 +72,13 @@ test.each([undefined, '2024-02-28'])(
     },
 );
 
+test('a paste over the open calendar goes into the field', async () => {
+    await openCalendar({defaultValue: '2024-02-28', onInputChange: () => {}});
+    await userEvent.keyboard('{Control>}v{/Control}');
+    const field = screen.getByRole<HTMLInputElement>('combobox', {name: 'Date'});
+    expect([document.activeElement, field.selectionStart, field.selectionEnd]).toEqual([field, 0, 10]);
+});
+
 test('a date with a short year is taken, and shows whole once the field is left', async () => {
     const onInputChange = vi.fn<(day: string) => void>();
     renderWithLayers(<DatePicker label="Date" {...{minDate, maxDate, onInputChange}} />);

@@ -10,18 +10,23 @@ interface TypingOverCalendarProps {
     onType: () => void;
 }
 
+/** A digit, or a paste. */
+function bringsText({key, ctrlKey, metaKey, altKey}: KeyboardEvent) {
+    return !altKey && (ctrlKey || metaKey ? key.toLowerCase() === 'v' : /^\d$/.test(key));
+}
+
 /**
- * Stands inside the calendar of a field, and lets a digit begin another date there. A press on the field opens the calendar, and some go on
+ * Stands inside the calendar of a field, and lets a typed or pasted date begin there. A press on the field opens the calendar, and some go on
  * to type the date: the focus may still be on its way then, so the key is heard wherever it arrives.
  */
 export function TypingOverCalendar({field, onType}: TypingOverCalendarProps) {
     const layer = use(LayerContext);
     const goToField = useEffectEvent((event: KeyboardEvent) => {
         // The list of years lies over the calendar, and is searched by digits
-        if (!/^\d$/.test(event.key) || event.ctrlKey || event.metaKey || event.altKey || layer !== getFrontLayer()) {
+        if (!bringsText(event) || layer !== getFrontLayer()) {
             return;
         }
-        // The calendar holds the focus until it is closed, and then lets no key through. The browser types the digit where the focus is.
+        // The calendar holds the focus until it is closed, and then lets no key through. The browser types or pastes where the focus is.
         event.stopPropagation();
         flushSync(onType);
         field.current?.focus();
