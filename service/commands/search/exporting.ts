@@ -34,6 +34,7 @@ function reportsToCSV({service: {world}, accountID, locale}: Call, expenses: Tra
     const headings = [
         'Report',
         'Report ID',
+        'Workspace',
         'Status',
         'From',
         'To',
@@ -49,6 +50,7 @@ function reportsToCSV({service: {world}, accountID, locale}: Call, expenses: Tra
     const rows = reports.map((report) => [
         report.reportName,
         report.reportID,
+        report.policyName,
         statusOf(report),
         contactOf(world, report.ownerAccountID),
         contactOf(world, recipientOf(report)),

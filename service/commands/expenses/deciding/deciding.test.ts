@@ -148,10 +148,10 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     // Without a rate of its own an expense shows the usual one
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: ''}));
     expect((await exportIn('en'))[1]).toContain(',USD,-1,Tax exempt (0%),');
-    // What the books need beside it, of its people, card, category, tag and report
-    expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-8))).toEqual([
-        ['From', 'To', 'Card', 'GL code', 'Payroll code', 'Tag GL code', 'Cost center', 'Purchase order'],
-        ['mateus@harborandpine.studio', 'ilse@harborandpine.studio', 'Posters', '6200', '', '4100', 'Studio', 'None'],
+    // What the books need beside it, of its workspace, people, card, category, tag and report
+    expect([lines[0], lines[1]].map((line) => line?.split(',').slice(-10).join())).toEqual([
+        'Workspace,Status,From,To,Card,GL code,Payroll code,Tag GL code,Cost center,Purchase order',
+        'Harbor & Pine,Approved,mateus@harborandpine.studio,ilse@harborandpine.studio,Posters,6200,,4100,Studio,None',
     ]);
 
     expect(await readPDF(APPROVED)).toMatch(

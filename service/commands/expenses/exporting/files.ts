@@ -27,6 +27,7 @@ type ColumnName =
     | 'currency'
     | 'taxAmount'
     | 'taxRate'
+    | 'workspace'
     | 'status'
     | 'from'
     | 'to';
@@ -57,6 +58,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     reportCurrency: ['Report currency', (_line, report) => report?.currency],
     reportName: ['Report', (_line, report) => report?.reportName],
     reportID: ['Report ID', (_line, report) => report?.reportID],
+    workspace: ['Workspace', (_line, report) => report?.policyName],
     status: ['Status', (_line, report) => report && statusOf(report)],
     from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
     to: ['To', (_line, report, world) => report && contactOf(world, recipientOf(report))],
