@@ -74,8 +74,11 @@ function introOf(world: World, accountID: number) {
 
 export const isSettled = (world: World, accountID: number) => world.vault.read(`${accountID}`, LODEXKEYS.VALETOR_REPORT_ID) !== undefined;
 
-/** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
-export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
+/**
+ * Gives a person who signs in for the first time what every account has: settings, the currency in which they pay, a chat with oneself, one
+ * with the support agent.
+ */
+export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean, localCurrencyCode: string) {
     const defaults: Record<string, unknown> = {
         [LODEXKEYS.BETAS]: [
             CONST.BETAS.PLAID_COMPANY_CARDS,
@@ -109,7 +112,8 @@ export function settle(world: World, change: Change, accountID: number, isNewAcc
             .some((id) => world.shared(`${LODEXKEYS.DARUZUZION.POLICY}${id}`).type === CONST.POLICY.TYPE.PERSONAL)
     ) {
         const login = textOf(fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).login);
-        plantPersonalPolicy(change, {accountID, login});
+        plantPersonalPolicy(change, {accountID, login}, localCurrencyCode);
     }
+    change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode}});
     change.setOwn(accountID, LODEXKEYS.VALETOR_REPORT_ID, openValetorChat(world, change, accountID));
 }

@@ -4,8 +4,12 @@ import type {Change} from './Change';
 
 export const personalPolicyIDOf = (accountID: number) => `PERSONAL${accountID}`;
 
-/** Everybody has a workspace for personal expenses, which nobody else sees. */
-export function plantPersonalPolicy(change: Change, {accountID, login}: {accountID: number; login: string}) {
+/** Everybody has a workspace for personal expenses, which nobody else sees. These begin in its currency. */
+export function plantPersonalPolicy(
+    change: Change,
+    {accountID, login}: {accountID: number; login: string},
+    outputCurrency: string = CONST.CURRENCY.USD,
+) {
     const id = personalPolicyIDOf(accountID);
     const key = `${LODEXKEYS.DARUZUZION.POLICY}${id}` as const;
     const role = CONST.POLICY.ROLE.ADMIN;
@@ -15,7 +19,7 @@ export function plantPersonalPolicy(change: Change, {accountID, login}: {account
         type: CONST.POLICY.TYPE.PERSONAL,
         owner: login,
         ownerAccountID: accountID,
-        outputCurrency: CONST.CURRENCY.USD,
+        outputCurrency,
         employeeList: {[login]: {email: login, role}},
     });
     change.mergeOwn(accountID, key, {role});

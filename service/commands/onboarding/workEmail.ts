@@ -4,7 +4,7 @@ import {refuse} from '../../access';
 import type {Answer, Call} from '../../Command';
 import {settle} from '../../chats/newcomers';
 import {bringOver, findMergeRefusal, takeLogins, unprovenLoginsOf} from '../people/merging';
-import {signIn} from '../people/signIn';
+import {currencyAt, signIn} from '../people/signIn';
 import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspaces/colleagues';
 
 const {NVP_ONBOARDING, LOGIN_LIST} = LODEXKEYS;
@@ -55,7 +55,7 @@ export function mergeIntoAccount(call: Call<'validateCode' | 'workEmail'>): Answ
     const ownLogin = accounts.loginOf(accountID);
     const {validated = false, secondaryLogins = []} = accounts.private(accountID) ?? {};
     if (!world.hasClients(otherID) && world.homesOf(otherID, 'policy_').length === 0) {
-        settle(world, change, otherID, true);
+        settle(world, change, otherID, true, currencyAt(call.locale));
         noteColleagues(call, otherID, login);
     }
     const unproven = unprovenLoginsOf(call.service, accountID);

@@ -6,6 +6,7 @@ import {markClosedAccounts} from '../../Accounts';
 import {personOf, policyOf, reportOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
+import {personalPolicyIDOf} from '../../store/personalPolicy';
 import {merged, type Fields} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -208,5 +209,8 @@ test('whoever is new pays in the currency of the country where their browser is 
     const body = new FormData();
     body.set('email', email);
     await fetch(`${service.url}/api/SignUpUser?`, {method: 'POST', body, headers: {'accept-language': 'it-IT,it;q=0.9,en-US;q=0.8'}});
-    expect(personOf(service.world, service.service.accounts.find(email) ?? 0)).toMatchObject({localCurrencyCode: 'EUR'});
+    const accountID = service.service.accounts.find(email) ?? 0;
+    expect(personOf(service.world, accountID)).toMatchObject({localCurrencyCode: 'EUR'});
+    // Also what friends owe them
+    expect(policyOf(service.world, personalPolicyIDOf(accountID))).toMatchObject({outputCurrency: 'EUR'});
 });

@@ -34,7 +34,7 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
 }
 
 /** What people pay in where a browser is at home. One that names no country is taken for one where most speak its language. */
-function currencyAt(locale = 'en-US'): string {
+export function currencyAt(locale = 'en-US'): string {
     const {region = ''} = new Intl.Locale(locale).maximize();
     const entry = Object.entries(CURRENCY_COUNTRIES).find(([, countries]) => countries.split(' ').includes(region));
     return entry?.[0] ?? CONST.CURRENCY.USD;
@@ -44,8 +44,7 @@ function currencyAt(locale = 'en-US'): string {
 function settleIn(call: Call, accountID: number, isNewAccount: boolean) {
     const {accounts, world} = call.service;
     const formerWorkspaces = accounts.hasPredecessor(accountID) ? world.homesOf(accountID, 'policy_') : [];
-    settle(world, call.change, accountID, isNewAccount);
-    call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: currencyAt(call.locale)}});
+    settle(world, call.change, accountID, isNewAccount, currencyAt(call.locale));
     for (const policyID of formerWorkspaces) {
         seatAgain(workspaceOf(call, policyID), accountID);
     }
