@@ -11,13 +11,21 @@ export function getPhoneNumberWithoutSpecialChars(text: string): string {
     return text.replace(CONST.REGEX.SPECIAL_CHARS_WITHOUT_NEWLINE, '');
 }
 
-/** A number with its country: the given one when it has none and then makes a possible number. */
+/**
+ * A number with its country, where 00 stands for the plus: the given one when it has none and exists there, or else America, where that is
+ * possible. In some countries nearly any digits could be a number, such as a year that somebody searches for.
+ */
 export function appendCountryCode(phone: string, countryCode: number): string {
-    if (phone.startsWith('+')) {
-        return phone;
+    const typed = phone.replace(/^00/, '+');
+    if (typed.startsWith('+')) {
+        return typed;
     }
-    const withCountry = `+${countryCode}${phone}`;
-    return parsePhoneNumber(withCountry).possible ? withCountry : `+${phone}`;
+    const atHome = `+${countryCode}${typed}`;
+    const inAmerica = `+${CONST.DEFAULT_COUNTRY_CODE}${typed}`;
+    if (parsePhoneNumber(atHome).valid) {
+        return atHome;
+    }
+    return parsePhoneNumber(inAmerica).possible ? inAmerica : `+${typed}`;
 }
 
 /** What somebody typed as a phone number, as the beginning of a login. */

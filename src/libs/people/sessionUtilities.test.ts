@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {canAnonymousUserAccessRoute, isLoggingInAsNewUser} from './SessionUtils';
-import {appendCountryCode, areEmailsFromSamePrivateDomain, getPhoneLogin, isDomainPublic, validateNumber} from './LoginUtils';
+import {areEmailsFromSamePrivateDomain, getPhoneLogin, isDomainPublic, validateNumber} from './LoginUtils';
 
 test.each([
     ['https://new.example/transition?email=ilse@harbor.studio&exitTo=r', false],
@@ -31,11 +31,19 @@ test.each([
     expect(canAnonymousUserAccessRoute(route)).toBe(expected);
 });
 
-test('typed phone numbers become logins', () => {
-    expect(appendCountryCode('4155550132', 1)).toBe('+14155550132');
-    expect(appendCountryCode('12', 1)).toBe('+12');
-    expect(getPhoneLogin('(415) 555-0132', 1)).toBe('+14155550132');
-    expect(getPhoneLogin('', 1)).toBe('');
+test.each([
+    ['4155550132', 1, '+14155550132'],
+    ['12', 1, '+12'],
+    ['347 123 4567', 39, '+393471234567'],
+    ['(415) 555-0132', 44, '+14155550132'],
+    ['0047 912 34 501', 49, '+4791234501'],
+    ['2027', 49, '+2027'],
+    ['', 1, ''],
+])('"%s", typed where numbers begin with +%s, is read as %s', (text, countryCode, expected) => {
+    expect(getPhoneLogin(text, countryCode)).toBe(expected);
+});
+
+test('only whole phone numbers are logins', () => {
     expect(validateNumber('+14155550132')).toMatch(/^\+14155550132@/);
     expect(validateNumber('ilse@harbor.studio')).toBe('');
 });
