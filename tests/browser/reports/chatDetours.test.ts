@@ -304,6 +304,14 @@ test('what is said about the only expense of a report is unread until it is seen
     await expect.poll(readLabel).toContain('New messages');
     await leaveRoomBelow('The last one.', 15);
     await expect.poll(readLabel).not.toContain('New messages');
+
+    await say(page, 'On foot, then.');
+    await expect.poll(() => client.service.journal.of('AddComment').at(-1)?.parameters.reportComment).toBe('On foot, then.');
+    await page.locator(`[data-report-id="${ROOM}"]`).click();
+    await page.goBack();
+    await list.getByText('On foot, then.').waitFor();
+    const countLines = () => list.getByRole('separator', {name: 'New message line indicator'}).count();
+    await expect.poll(countLines, {message: 'own words are no news'}).toBe(0);
 });
 
 test('an own report that is marked as unread stays so until the line below its only expense is seen again', async () => {

@@ -67,7 +67,6 @@ export function ReportActionsList({
     const {isLoadingInitialReportActions, isLoadingOlderReportActions, isLoadingNewerReportActions} = reportMetadata;
     const markerActionID = useUnreadMarker({
         reportID,
-        lastReadTime: report.lastReadTime,
         actions: reportActions,
         actionsByID,
         isLoadingInitially: !!isLoadingInitialReportActions,

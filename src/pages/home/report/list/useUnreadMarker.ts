@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/core';
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -16,7 +16,6 @@ interface UnreadMarkerInput {
     reportID: string;
     /** The thread of the report's only expense, whose entries are shown too. */
     threadID?: string;
-    lastReadTime: string | undefined;
     /** What is shown, newest first. */
     actions: readonly ReportAction[];
     /** All entries by their ID. */
@@ -39,6 +38,14 @@ interface Marker {
 
 const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, time: '', decidedTime: '', actionID: undefined};
 
+/** Until when a page was read. Whoever reads or writes in the thread that is part of it has read the report too, unless it was marked since. */
+function getPageReadTime(reportID: string, threadID: string | undefined): string {
+    const {lastReadTime = '', lastVisibleActionCreated = ''} = getReport(reportID) ?? {};
+    const threadTime = getReport(threadID)?.lastReadTime ?? '';
+    const isMarkedAsUnread = lastReadTime < lastVisibleActionCreated && lastVisibleActionCreated <= threadTime;
+    return threadTime > lastReadTime && !isMarkedAsUnread ? threadTime : lastReadTime;
+}
+
 /**
  * The entry above which the line before the new ones stands. It stays there while the chat is open, wherever the time up to which
  * the chat counts as read may have moved since.
@@ -46,7 +53,6 @@ const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, ti
 export function useUnreadMarker({
     reportID,
     threadID,
-    lastReadTime = '',
     actions,
     actionsByID,
     isLoadingInitially,
@@ -59,7 +65,7 @@ export function useUnreadMarker({
     const [marker, setMarker] = useState<Marker>(() => ({
         ...EMPTY,
         opened: {time: DateUtils.getDBTimeWithSkew(), actions: actionsByID},
-        time: lastReadTime,
+        time: consult(() => getPageReadTime(reportID, threadID)),
     }));
 
     const findEarliestOfflineMessage = () => {
@@ -123,6 +129,11 @@ export function useUnreadMarker({
     }, [reportID, threadID]);
 
     // Who comes back from another chat begins anew: what was read before the visit there is old by now
+    const beginAnew = useEffectEvent(() => {
+        const time = getPageReadTime(reportID, threadID);
+        const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
+        setMarker({...EMPTY, opened, time, decidedTime: time});
+    });
     useEffect(() => {
         let isAway = false;
         const endings = [
@@ -131,9 +142,7 @@ export function useUnreadMarker({
             }),
             navigation.addListener('focus', () => {
                 if (isAway) {
-                    const time = getReport(reportID)?.lastReadTime ?? '';
-                    const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
-                    setMarker({...EMPTY, opened, time, decidedTime: time});
+                    beginAnew();
                 }
                 isAway = false;
             }),

@@ -105,7 +105,6 @@ export function MoneyRequestReportActionsList({
     const markerActionID = useUnreadMarker({
         reportID,
         threadID,
-        lastReadTime: report.lastReadTime,
         actions,
         actionsByID: {...ownActionsByID, ...threadActionsByID},
         isLoadingInitially,
