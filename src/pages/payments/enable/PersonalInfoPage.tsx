@@ -6,7 +6,6 @@ import type {Question} from '@src/components/forms/Questions';
 import {PatriotActLink, SingleFieldStep} from '@src/components/forms/StepForms';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -24,7 +23,6 @@ export function PersonalInfoPage() {
     const {translate, wordSpace} = useLocalize();
     const [record] = useLodex(LODEXKEYS.WALLET_ADDITIONAL_DETAILS);
     const [draft, {status}] = useLodex(LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT);
-    const countryCode = useOwnCountryCode();
     // Never part of the draft, which lies on the disk.
     const [ssn, setSSN] = useState('');
     const isFullSSN = record?.errorCode === ERROR.SSN;
@@ -78,7 +76,8 @@ export function PersonalInfoPage() {
             inputMode: 'tel',
             shouldShowPatriotActLink: true,
             shouldShowHelpLinks: true,
-            clean: (phone) => phone && (formatE164PhoneNumber(phone, countryCode) ?? phone),
+            // Only American numbers are taken here, wherever the device is at home
+            clean: (phone) => phone && (formatE164PhoneNumber(phone, CONST.DEFAULT_COUNTRY_CODE) ?? phone),
             getError: (phone) => !isValidUSPhone(phone, true) && 'common.error.phoneNumber',
         }),
         {
