@@ -51,11 +51,20 @@ import {findViolations} from './violations';
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
 
+/** Outside a workspace's books, a debt or an invoice has the currency of its only expense, also once that is corrected. */
+function currencyFor(world: World, {reportID, type, policyID, currency}: Report): string | undefined {
+    if (type === TYPE.EXPENSE) {
+        return policyOf(world, policyID)?.outputCurrency ?? currency;
+    }
+    const [expense, ...others] = expensesOf(world, reportID);
+    return expense && others.length === 0 ? currencyOf(expense) : currency;
+}
+
 /** What is approved for good keeps its currency, until somebody takes that back. */
-function followCurrency({service: {world}, change}: Books, {reportID, policyID, currency}: Report) {
-    const present = policyOf(world, policyID)?.outputCurrency ?? currency;
-    if (present !== currency) {
-        change.merge(`${REPORT}${reportID}`, {currency: present});
+function followCurrency({service: {world}, change}: Books, report: Report) {
+    const present = currencyFor(world, report);
+    if (present !== report.currency) {
+        change.merge(`${REPORT}${report.reportID}`, {currency: present});
     }
 }
 
@@ -335,10 +344,12 @@ export function settleReport(books: Books, reportID: string | undefined) {
     if (!before || !isMoneyReport(before)) {
         return;
     }
+    if (isUndecided(before)) {
+        followCurrency(books, before);
+    }
     if (before.type === TYPE.EXPENSE && isUndecided(before)) {
         hideLostTags(books, before);
         followRenames(books, before);
-        followCurrency(books, before);
         followFields(books, before);
     }
     writeTotals(books, reportOf(world, reportID) ?? before);

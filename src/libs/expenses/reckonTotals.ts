@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {REPORT_TOTALS} from '@src/constants/keyFacts';
 import {getAmount, getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {convertCurrency} from '@src/libs/formats/convertCurrency';
-import {getParentReportAction} from '@src/libs/reports/ReportUtils';
+import {getParentReportAction, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -39,8 +39,11 @@ function getKnownTotals(stored: Report, currency = stored.currency): Partial<Rep
 export function reckonTotals(shown: Report, stored: Report | undefined, expenses: readonly ExpenseChange[]): Partial<Report> {
     // The service knows nothing of a report that was refused with its first expense. All that is on it is here.
     const isRefusedWhole = isRefused(getParentReportAction(shown));
-    const known = stored && !isRefusedWhole ? getKnownTotals(stored, shown.currency) : {transactionCount: 0};
-    const changes = isRefusedWhole ? getReportTransactions(shown.reportID).map((after): ExpenseChange => ({after})) : expenses;
+    const hasMoved = !!stored && stored.currency !== shown.currency;
+    // A debt has another currency because of its only expense, which then is all that counts.
+    const isAllHere = isRefusedWhole || (hasMoved && !isExpenseReport(shown));
+    const known = stored && !isAllHere ? getKnownTotals(stored, shown.currency) : {transactionCount: 0};
+    const changes = isAllHere ? getReportTransactions(shown.reportID).map((after): ExpenseChange => ({after})) : expenses;
     const isCounted = (expense: Transaction | undefined) =>
         expense?.reportID === shown.reportID && expense.pendingAction !== 'delete' && (isRefusedWhole || !isRefused(expense));
     const report = {...pick(shown, ['reportID', 'currency']), ...known};
@@ -48,7 +51,6 @@ export function reckonTotals(shown: Report, stored: Report | undefined, expenses
     const pickCounted = (expense: Transaction | undefined) => (isCounted(expense) ? expense : undefined);
     // What an earlier amount was converted to says nothing of this one.
     const forgetWorth = (expense: Transaction | undefined) => expense && {...expense, convertedAmount: undefined};
-    const hasMoved = !!stored && stored.currency !== shown.currency;
     const totals = getChangedTotals(
         report,
         changes.map((change) => ({

@@ -174,9 +174,9 @@ const rows: WholeAction[] = [
                 transactionID: TICKET,
                 transactionThreadReportID: threadOf(TICKET),
                 amount: 5000,
-                currency: 'USD',
+                currency: 'EUR',
             }),
-        shows: () => expect(totalOf(IOU)).toBe(5000),
+        shows: () => expect(getReport(IOU)).toMatchObject({total: 5000, currency: 'EUR'}),
     },
     {
         name: 'changing a date',

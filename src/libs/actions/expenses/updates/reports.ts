@@ -6,11 +6,12 @@ import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
 import {buildOptimisticNextStep, getLeavingExpenses} from '@src/libs/expenses/NextStepBuilder';
 import {
     getAllTransactionViolations,
+    getCurrency,
     getReportTransactions,
     hasViolation,
     isTransactionPendingDelete,
 } from '@src/libs/expenses/TransactionUtils';
-import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {getParentReportAction, getReport, isExpenseReport, isSettled} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -47,6 +48,13 @@ export function getConcernedReports(changes: readonly BookedChange[]): Report[] 
     return [...reportIDs].flatMap((reportID) => getReport(reportID) ?? []);
 }
 
+/** Outside a workspace's books, a debt or an invoice has the currency of its only expense, also once that is corrected. */
+function followCurrency(report: Report, {transactionCount = report.transactionCount}: Partial<Report>, expenses: Transaction[]) {
+    const [expense] = expenses;
+    const currency = expense && transactionCount === 1 && !isExpenseReport(report) && !isSettled(report) && getCurrency(expense);
+    return currency && currency !== report.currency ? {currency} : {};
+}
+
 function updateReport(report: Report, changes: readonly BookedChange[]): LodexData {
     const {reportID, parentReportID} = report;
     const totals = getChangedTotals(report, seenFrom(reportID, changes));
@@ -59,7 +67,11 @@ function updateReport(report: Report, changes: readonly BookedChange[]): LodexDa
     // A change that leaves the next step as it is must not name it: it would bring back what an earlier, refused change had made of it.
     const isSameStep = isEqual(removeNestedNullValues(buildOptimisticNextStep(nextStep)), report.nextStep);
     return joinUpdates(
-        optimisticMerge(`${REPORT}${reportID}`, {...totals, ...followFormula(report, totals, transactions)}),
+        optimisticMerge(`${REPORT}${reportID}`, {
+            ...totals,
+            ...followFormula(report, totals, transactions),
+            ...followCurrency(report, totals, transactions),
+        }),
         preview
             ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
                   [preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount},
