@@ -277,6 +277,24 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await letPriyaSay('Not seen yet');
     await page.getByRole('button', {name: 'New messages', exact: true}).click();
     await expectMarkerBetween('Seen at once', 'Not seen yet');
+
+    // The line of a busy chat stands further up than what comes while its reader looks back
+    await switchTo(page, ZOFIAS_CHAT);
+    await letPriyaSay(...Array.from({length: 40}, (_, index) => `Busy ${index}.`));
+    await switchTo(page, PRIYAS_CHAT);
+    await untilAtRest(getList(page));
+    await getList(page).hover();
+    await page.mouse.wheel(0, -500);
+    await untilAtRest(getList(page));
+    await letPriyaSay('Asked meanwhile');
+    const button = page.getByRole('button', {name: 'New messages', exact: true});
+    await button.click({trial: true});
+    const readBefore = countReadings();
+    await page.mouse.wheel(0, -50);
+    await untilAtRest(getList(page));
+    expect(countReadings(), 'what nobody has seen').toBe(readBefore);
+    await button.click();
+    await expect.poll(countReadings).toBeGreaterThan(readBefore);
 });
 
 test('a client that was closed offline sends its message at the next start', async () => {

@@ -73,6 +73,16 @@ export function ReportActionsList({
         getScrollOffset: () => scrollOffsetRef.current,
     });
     const markerIndex = markerActionID ? reportActions.findIndex((action) => action.reportActionID === markerActionID) : -1;
+
+    const consult = useRule();
+    const [newestAction] = reportActions;
+    // What the user alone is asked is no news of the chat, and so does not make it unread
+    const isQuestion = isWhisperAction(newestAction) || isActionableTrackExpense(newestAction);
+    const hasNewQuestion = isQuestion && (newestAction?.created ?? '') > (report.lastReadTime ?? '');
+    const isUnreadNow = hasNewQuestion || consult(() => isUnread(report, transactionThreadReport, isReportArchived));
+    // The line stays above what was new when the chat opened. What came after that was read begins further down.
+    const readIndex = isUnreadNow ? reportActions.findIndex(({created}) => created <= (report.lastReadTime ?? '')) : -1;
+    const newsIndex = readIndex > 0 && readIndex <= markerIndex ? readIndex - 1 : markerIndex;
     const {isFloatingMessageCounterVisible, setIsFloatingMessageCounterVisible, trackVerticalScrolling, onViewableItemsChanged} =
         useReportUnreadMessageScrollTracking({
             reportID,
@@ -81,19 +91,14 @@ export function ReportActionsList({
             onTrackScrolling: ({offset}) => {
                 scrollOffsetRef.current = offset;
             },
-            unreadMarkerReportActionIndex: markerIndex,
+            unreadMarkerReportActionIndex: newsIndex,
             isInverted: true,
         });
 
-    const consult = useRule();
-    const [newestAction] = reportActions;
-    // What the user alone is asked is no news of the chat, and so does not make it unread
-    const isQuestion = isWhisperAction(newestAction) || isActionableTrackExpense(newestAction);
-    const hasNewQuestion = isQuestion && (newestAction?.created ?? '') > (report.lastReadTime ?? '');
     useMarkAsRead({
         reportID,
         threadID: transactionThreadReport?.reportID,
-        isUnread: hasNewQuestion || consult(() => isUnread(report, transactionThreadReport, isReportArchived)),
+        isUnread: isUnreadNow,
         newestActionID: newestAction?.reportActionID,
         isNewestInView: () => scrollOffsetRef.current < CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD && !hasNewerActions,
         readActionSkippedRef,
@@ -117,8 +122,8 @@ export function ReportActionsList({
     });
     useEffect(() => subscribeToNewActionEvent(reportID, (accountID) => handleNewAction(accountID)), [reportID]);
 
-    // The line before what is new may be far from the end while pages are missing
-    const leadsToMarker = markerIndex !== -1 && !hasNewerActions;
+    // What is new may be far from the end while pages are missing
+    const leadsToNews = newsIndex !== -1 && !hasNewerActions;
     const oldest = reportActions.at(-1);
     return (
         <View style={[styles.flex1, styles.overflowHidden]}>
@@ -178,8 +183,8 @@ export function ReportActionsList({
             />
             <FloatingMessageCounter
                 isActive={isFloatingMessageCounterVisible || hasNewerActions}
-                hasNewMessages={leadsToMarker}
-                onPress={() => (leadsToMarker ? scrollToIndex(markerIndex) : goToNewest())}
+                hasNewMessages={leadsToNews}
+                onPress={() => (leadsToNews ? scrollToIndex(newsIndex) : goToNewest())}
             />
         </View>
     );
