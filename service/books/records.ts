@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import type {Change} from '../store/Change';
 import {databaseTime} from '../store/clock';
@@ -117,6 +117,12 @@ export const currencyOf = ({currency, modifiedCurrency}: Transaction) => modifie
 export const merchantOf = ({merchant, modifiedMerchant}: Transaction) => modifiedMerchant || merchant;
 export const dayOf = ({created, modifiedCreated}: Transaction) => (modifiedCreated || created).slice(0, 10);
 export const isHeld = (expense: Transaction) => !!expense.comment?.hold;
+
+/** Who was present; whoever submits the expense, where a workspace asks for it and nobody is named. */
+export function attendeesOf(world: World, report: Report | undefined, {comment}: Transaction): Array<Partial<Attendee>> {
+    const owner = policyOf(world, report?.policyID)?.isAttendeeTrackingEnabled ? [{accountID: report?.ownerAccountID}] : [];
+    return comment?.attendees?.length ? comment.attendees : owner;
+}
 
 /** Whether the amount is still to come from a scan or from the bank. */
 export function isUnfinished({receipt, status}: Transaction): boolean {

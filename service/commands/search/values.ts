@@ -2,9 +2,10 @@ import CONST from '@src/constants/CONST';
 import type {FieldFilter} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {
     amountOf,
+    attendeesOf,
     currencyOf,
     dayOf,
     expensesOf,
@@ -110,12 +111,6 @@ const ofExpenses =
 const yesOrNo = (isSo: boolean | undefined) => (isSo ? BOOLEAN.YES : BOOLEAN.NO);
 const htmlOf = ({message}: Item) => textOf(messageOf(message).html);
 
-/** Who was present; whoever submits the expense, where a workspace asks for it and nobody is named. */
-function attendeesOf({report, expenses}: Item, world: World): Array<Partial<Attendee>> {
-    const owner = policyOf(world, report?.policyID)?.isAttendeeTrackingEnabled ? [{accountID: report?.ownerAccountID}] : [];
-    return expenses.flatMap(({comment}) => (comment?.attendees?.length ? comment.attendees : owner));
-}
-
 function wordsOf(item: Item, call: Call): unknown[] {
     const {report, expenses, message, fromID} = item;
     const {world} = call.service;
@@ -176,12 +171,10 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     reimbursable: ({report, expenses}) =>
         report?.type === CONST.REPORT.TYPE.IOU ? [] : expenses.map(({reimbursable}) => yesOrNo(reimbursable !== false)),
     billable: ofExpenses(({billable}) => yesOrNo(billable)),
-    attendee: (item, {service: {world}}) =>
-        attendeesOf(item, world).flatMap(({accountID, email = '', displayName}) => [
-            accountID ?? world.index.accountOfLogin.get(email),
-            email,
-            displayName,
-        ]),
+    attendee: ({report, expenses}, {service: {world}}) =>
+        expenses
+            .flatMap((expense) => attendeesOf(world, report, expense))
+            .flatMap(({accountID, email = '', displayName}) => [accountID ?? world.index.accountOfLogin.get(email), email, displayName]),
     from: ({fromID}) => [fromID],
     to: ({report, message, fromID}) =>
         message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [recipientOf(report)],

@@ -121,6 +121,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         taxCode: 'id_REDUCED',
         managedCard: true,
         cardName: 'Posters',
+        comment: {attendees: [{email: 'mateus@harborandpine.studio', displayName: 'Mat'}, {displayName: 'Anna Meier'}]},
     };
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
@@ -144,6 +145,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining('Merchant'),
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5.5,USD,-1,Reduced (12%),`),
     ]);
+    expect(lines[1]).toContain(',"Mateus Lima, Anna Meier",');
     expect((await exportIn('de-AT,de;q=0.9'))[1]).toContain(';Advertising;Lumen Print;-5,5;USD;');
     // Without a rate of its own an expense shows the usual one
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: ''}));
@@ -155,7 +157,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     ]);
 
     expect(await readPDF(APPROVED)).toMatch(
-        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.*incl\. tax -1\.00 USD.*31\.75 USD.*approved/,
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.*incl\. tax -1\.00 USD.*Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
     );
 });
 

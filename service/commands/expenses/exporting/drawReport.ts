@@ -6,7 +6,7 @@ import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
 import type {World} from '../../../store/World';
 import {filledFieldsOf} from './bookings';
-import {byDay, lineOf, statusOf} from './lines';
+import {attendeeNamesOf, byDay, lineOf, statusOf} from './lines';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const DECISIONS = new Set<unknown>([
@@ -67,6 +67,11 @@ function drawExpenses(sheets: Sheets, world: World, report: Report) {
         ];
         sheets.row(columns(line.day, line.merchant, line.category, money(line.worth, currency)));
         sheets.row(columns('', line.description, line.tag, notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
+        const attendees = attendeeNamesOf(world, report, expense);
+        // That the submitter was there needs no line of its own
+        if (attendees.some((name) => name !== nameOf(world, report.ownerAccountID))) {
+            sheets.row(columns('', `Attendees: ${attendees.join(', ')}`, '', ''), {size: 8.5, isGrey: true});
+        }
         sheets.rule();
     }
     const total = signOf(report) * (report.total ?? 0) || 0;

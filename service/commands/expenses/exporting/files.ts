@@ -12,10 +12,10 @@ import {customFieldsOf} from './customFieldsOf';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
-import {byDay, contactOf, lineOf, statusOf} from './lines';
+import {attendeeNamesOf, byDay, contactOf, lineOf, statusOf} from './lines';
 
 type ColumnName =
-    | Exclude<PlainField, 'attendees'>
+    | PlainField
     | `customField${1 | 2}`
     | 'card'
     | 'glCode'
@@ -31,7 +31,7 @@ type ColumnName =
     | 'status'
     | 'from'
     | 'to';
-type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>; taxRate: string | undefined};
+type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>; attendees: string; taxRate: string | undefined};
 type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
 
 /** Accountants add taxes up by it. */
@@ -52,6 +52,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     taxRate: ['Tax rate', ({taxRate}) => taxRate],
     reimbursable: ['Reimbursable', ({isReimbursable}) => (isReimbursable ? 'yes' : 'no')],
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
+    attendees: ['Attendees', ({attendees}) => attendees],
     customField1: ['Custom field 1', (_line, report, world) => customFieldsOf(world, report).customField1],
     customField2: ['Custom field 2', (_line, report, world) => customFieldsOf(world, report).customField2],
     reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],
@@ -75,7 +76,8 @@ export function expensesToCSV({service: {world}, locale}: Call, expenses: Transa
     const rows = byDay(expenses).map((expense) => {
         const report = reports.get(expense.reportID);
         const accounts = accountsOf(world, expense, report);
-        const line = {...lineOf(expense, report), accounts, taxRate: taxRateOf(world, report, expense)};
+        const attendees = attendeeNamesOf(world, report, expense).join(', ');
+        const line = {...lineOf(expense, report), accounts, attendees, taxRate: taxRateOf(world, report, expense)};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];

@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, currencyOf, dayOf, isCardCharge, loginOf, merchantOf, signOf} from '../../../books';
+import {amountOf, attendeesOf, currencyOf, dayOf, isCardCharge, loginOf, merchantOf, nameOf, policyOf, signOf} from '../../../books';
 import {plainText} from '../../../chats/chats';
 import type {World} from '../../../store/World';
 
@@ -20,6 +20,14 @@ export const statusOf = ({stateNum = 0, statusNum = 0}: Report) => STATUS_WORDS[
 
 /** The address or the plain phone number of somebody. */
 export const contactOf = (world: World, accountID: number | undefined) => Str.removeSMSDomain(loginOf(world, accountID));
+
+/** The names of who was present, where a workspace asks for them. They are no customer's business. */
+export function attendeeNamesOf(world: World, report: Report | undefined, expense: Transaction): string[] {
+    const isAsked = report?.type === CONST.REPORT.TYPE.EXPENSE && policyOf(world, report.policyID)?.isAttendeeTrackingEnabled;
+    return (isAsked ? attendeesOf(world, report, expense) : []).map(({accountID, email = '', displayName}) =>
+        Str.removeSMSDomain(nameOf(world, world.index.accountOfLogin.get(email) ?? accountID) || displayName || email),
+    );
+}
 
 export const byDay = (expenses: Transaction[]) => expenses.toSorted((one, other) => dayOf(one).localeCompare(dayOf(other)));
 
