@@ -121,7 +121,10 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         taxCode: 'id_REDUCED',
         managedCard: true,
         cardName: 'Posters',
-        comment: {attendees: [{email: 'mateus@harborandpine.studio', displayName: 'Mat'}, {displayName: 'Anna Meier'}]},
+        comment: {
+            attendees: [{email: 'mateus@harborandpine.studio', displayName: 'Mat'}, {displayName: 'Anna Meier'}],
+            waypoints: {waypoint0: {address: '7 Bryggen'}, waypoint1: {address: '30 Hafenstraße'}},
+        },
     };
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, expense));
     service.world.change((change) => change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}}));
@@ -145,7 +148,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         expect.stringContaining('Merchant'),
         expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5.5,USD,-1,Reduced (12%),`),
     ]);
-    expect(lines[1]).toContain(',"Mateus Lima, Anna Meier",');
+    expect(lines[1]).toContain(',"Mateus Lima, Anna Meier",7 Bryggen – 30 Hafenstraße,');
     expect((await exportIn('de-AT,de;q=0.9'))[1]).toContain(';Advertising;Lumen Print;-5,5;USD;');
     // Without a rate of its own an expense shows the usual one
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: ''}));
@@ -157,7 +160,7 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     ]);
 
     expect(await readPDF(APPROVED)).toMatch(
-        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.*incl\. tax -1\.00 USD.*Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.*incl\. tax -1\.00 USD.*7 Bryggen – 30 Hafenstraße +Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
     );
 });
 

@@ -28,8 +28,9 @@ const pair = (label: string, text: string): Cell[] => [
     {text, width: FULL_WIDTH - 110},
 ];
 
+const DAY_WIDTH = 70;
 const columns = (day: string, what: string, codes: string, amount: string): Cell[] => [
-    {text: day, width: 70},
+    {text: day, width: DAY_WIDTH},
     {text: what, width: 190},
     {text: codes, width: 125},
     {text: amount, width: FULL_WIDTH - 385, isRight: true},
@@ -69,8 +70,17 @@ function drawExpenses(sheets: Sheets, world: World, report: Report) {
         sheets.row(columns('', line.description, line.tag, notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
         const attendees = attendeeNamesOf(world, report, expense);
         // That the submitter was there needs no line of its own
-        if (attendees.some((name) => name !== nameOf(world, report.ownerAccountID))) {
-            sheets.row(columns('', `Attendees: ${attendees.join(', ')}`, '', ''), {size: 8.5, isGrey: true});
+        const isInCompany = attendees.some((name) => name !== nameOf(world, report.ownerAccountID));
+        for (const text of [line.stops, isInCompany && `Attendees: ${attendees.join(', ')}`]) {
+            if (text) {
+                sheets.row(
+                    [
+                        {text: '', width: DAY_WIDTH},
+                        {text, width: FULL_WIDTH - DAY_WIDTH},
+                    ],
+                    {size: 8.5, isGrey: true},
+                );
+            }
         }
         sheets.rule();
     }

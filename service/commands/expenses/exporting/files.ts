@@ -18,6 +18,7 @@ type ColumnName =
     | PlainField
     | `customField${1 | 2}`
     | 'card'
+    | 'stops'
     | 'glCode'
     | 'payrollCode'
     | 'tagGLCode'
@@ -53,6 +54,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     reimbursable: ['Reimbursable', ({isReimbursable}) => (isReimbursable ? 'yes' : 'no')],
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
     attendees: ['Attendees', ({attendees}) => attendees],
+    stops: ['Stops', ({stops}) => stops],
     customField1: ['Custom field 1', (_line, report, world) => customFieldsOf(world, report).customField1],
     customField2: ['Custom field 2', (_line, report, world) => customFieldsOf(world, report).customField2],
     reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],

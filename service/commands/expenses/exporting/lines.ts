@@ -48,6 +48,10 @@ export function lineOf(expense: Transaction, report: Report | undefined) {
         worth: shown(expense.convertedAmount ?? amountOf(expense)),
         isReimbursable: expense.reimbursable !== false,
         isBillable: !!expense.billable,
+        /** Where a drive went, which no page tells once it is approved. */
+        stops: Object.values(expense.comment?.waypoints ?? {})
+            .flatMap(({address}) => address ?? [])
+            .join(' – '),
         card: (isCardCharge(expense) && expense.cardName) || '',
     };
 }
