@@ -278,6 +278,24 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await page.getByRole('button', {name: 'New messages', exact: true}).click();
     await expectMarkerBetween('Seen at once', 'Not seen yet');
 
+    const row = page.getByRole('button', {name: /^Priya Raman/}).first();
+    const isUnread = async () => (await row.getAttribute('aria-label'))?.includes('New messages');
+    await letPriyaSay('Seen below it');
+    await getList(page).getByText('Seen below it').waitFor();
+    await expect.poll(isUnread).toBe(false);
+    const bringWindow = (isInFront: boolean) =>
+        page.evaluate((hasFocus) => {
+            document.hasFocus = () => hasFocus;
+            window.dispatchEvent(new Event(hasFocus ? 'focus' : 'blur'));
+        }, isInFront);
+    await bringWindow(false);
+    await letPriyaSay('Behind other windows', 'And one more');
+    await getList(page).getByText('And one more').waitFor();
+    await expect.poll(isUnread).toBe(true);
+    await bringWindow(true);
+    await expect.poll(isUnread).toBe(false);
+    await expectMarkerBetween('Seen below it', 'Behind other windows');
+
     // The line of a busy chat stands further up than what comes while its reader looks back
     await switchTo(page, ZOFIAS_CHAT);
     await letPriyaSay(...Array.from({length: 40}, (_, index) => `Busy ${index}.`));

@@ -10,6 +10,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import {useIsWindowActive} from '../useIsWindowActive';
 import {findUnreadMarkerIndex} from './unreadMarker';
 
 interface UnreadMarkerInput {
@@ -115,6 +116,20 @@ export function useUnreadMarker({
         setMarker(consult(() => place(marker.time, marker)));
     }
 
+    // What comes while the window is behind others comes in under nobody's eyes. It is no news any more once it is read elsewhere
+    const isLookedAt = useIsWindowActive();
+    const [wasLookedAt, setWasLookedAt] = useState(isLookedAt);
+    const unseen =
+        isLookedAt && wasLookedAt
+            ? undefined
+            : consult(() => place(getPageReadTime(reportID, threadID), {...EMPTY, decidedTime: marker.decidedTime}));
+    if (isLookedAt !== wasLookedAt) {
+        setWasLookedAt(isLookedAt);
+        if (isLookedAt && unseen?.actionID) {
+            setMarker(unseen);
+        }
+    }
+
     useEffect(() => {
         const moveTo = (time: unknown) => {
             if (typeof time === 'string') {
@@ -150,5 +165,5 @@ export function useUnreadMarker({
         return () => endings.forEach((end) => end());
     }, [navigation, reportID]);
 
-    return marker.actionID;
+    return unseen?.actionID ?? marker.actionID;
 }
