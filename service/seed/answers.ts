@@ -9,7 +9,10 @@ export const ANSWERS: Array<{words: RegExp; answer: string}> = [
         answer: 'Press the plus button, choose to track distance and enter your stops. The rate of your workspace does the rest.',
     },
     {words: /approv|submit/i, answer: 'Open the report and press the green button at its top. It shows who has to act next.'},
-    {words: /pay|reimburs|bank/i, answer: 'Once a report is approved, its payer can pay it from the top of the report.'},
+    {
+        words: /pay|paid|money|reimburs|bank/i,
+        answer: 'The top of a report says who has to act next. Once it is approved, its payer can pay it there.',
+    },
     {
         words: /categor|tag|workspace|member/i,
         answer: 'You find that under <strong>Workspaces</strong>: choose the workspace, then the part that you want to change.',
