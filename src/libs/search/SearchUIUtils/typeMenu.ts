@@ -77,6 +77,11 @@ const ACCOUNTING_ITEMS = [
 
 const suggestedSearchList = [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS];
 
+/** The searches of the menu in which people look for what they have filed. */
+export const OWN_SPENDING_SEARCHES = suggestedSearchList
+    .filter(({key}) => key === SEARCH_KEYS.EXPENSES || key === SEARCH_KEYS.REPORTS || key === SEARCH_KEYS.SUBMIT)
+    .flatMap(({query}) => buildSearchQueryJSON(query) ?? []);
+
 type Policies = Record<string, Policy | undefined> | undefined;
 type Counts = Partial<Record<SearchKey, number>>;
 

@@ -37,5 +37,11 @@ test.each([
         key: `snapshot_${query?.hash}`,
         value: {data: {transactions_7: {amount: -500, accountID: 1, managerID: 2}, report_8: {reportID: '8'}}},
     };
-    expect(getSearchLodexUpdate({...expense, ...more}, query)?.optimisticData ?? []).toMatchObject(isShown ? [update] : []);
+    expect(getSearchLodexUpdate({...expense, ...more}, query && [query])?.optimisticData ?? []).toMatchObject(isShown ? [update] : []);
+});
+
+test('with no search on screen, a new expense joins the results at hand, and begins none', async () => {
+    const key = `snapshot_${buildSearchQueryJSON('type:expense')?.hash}` as const;
+    await Lodex.merge(key, {data: {}});
+    expect(getSearchLodexUpdate(expense)?.optimisticData).toMatchObject([{key, value: {data: {transactions_7: {amount: -500}}}}]);
 });

@@ -1,4 +1,5 @@
-import {mergeUpdate} from '@lodex';
+import {uniqBy} from 'es-toolkit';
+import Lodex, {mergeUpdate} from '@lodex';
 import type {ChangeOf} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -6,7 +7,7 @@ import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
 import {getCurrentUserAccountID, getDetailsOfAccount, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {isReportInStatus} from '@src/libs/search/SearchUIUtils';
-import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
+import {getSearchKey, OWN_SPENDING_SEARCHES} from '@src/libs/search/SearchUIUtils/typeMenu';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -53,17 +54,25 @@ function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: 
     }
 }
 
-/** Shows a new expense among the results of the search on screen, if that search would find it. */
+/** The search on screen, and those whose results may be looked at again before there is a connection to fetch them anew. */
+function getSearchesAtHand(): SearchQueryJSON[] {
+    const current = getCurrentSearchQueryJSON();
+    const others = OWN_SPENDING_SEARCHES.filter(({hash}) => Lodex.getCached(`${SNAPSHOT}${hash}`)?.data);
+    return uniqBy([...(current ? [current] : []), ...others], ({hash}) => hash);
+}
+
+/** Shows a new expense among the results of the searches at hand that would find it. */
 export function getSearchLodexUpdate(
     expense: NewExpense,
-    query = getCurrentSearchQueryJSON(),
+    queries = getSearchesAtHand(),
 ): Record<'optimisticData' | 'successData', LodexUpdate[]> | undefined {
     const {participant, transaction, iouReport, iouAction, policy, transactionThreadReportID, isFromOneTransactionReport} = expense;
     const [userID, otherID] = [getCurrentUserAccountID(), participant.accountID];
-    if (!query || userID === undefined || otherID === undefined || !isFoundBy(query, expense)) {
+    const found = queries.filter((query) => isFoundBy(query, expense));
+    if (found.length === 0 || userID === undefined || otherID === undefined) {
         return undefined;
     }
-    const write = (data: ChangeOf<SearchResultsData>) => [mergeUpdate(`${SNAPSHOT}${query.hash}`, {data})];
+    const write = (data: ChangeOf<SearchResultsData>) => found.map(({hash}) => mergeUpdate(`${SNAPSHOT}${hash}`, {data}));
     const {avatar, displayName, login} = getDetailsOfAccount(userID) ?? {};
     // A workspace is nobody, and has the ID 0.
     const other = otherID ? {[otherID]: {accountID: otherID, displayName: participant.displayName, login: participant.login}} : {};
