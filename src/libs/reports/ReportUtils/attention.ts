@@ -145,14 +145,20 @@ export function generateReportAttributes({
         : undefined;
     const doesReportHasViolations = hasReportViolations(report.reportID);
     const hasViolationsToDisplayInLHN = shouldDisplayViolationsRBRInLHN(report, transactionViolations);
-    const reportErrors = getReportErrors(report, ownActions, isReportArchived);
+    const oneTransactionThreadReportID = findOneTransactionThreadReportID(report, chatReport, ownActions);
+    // The thread of a report's only expense has no row of its own to say what was refused there
+    const thread = getReport(oneTransactionThreadReportID);
+    const reportErrors = {
+        ...getReportErrors(report, ownActions, isReportArchived),
+        ...(thread && getReportErrors(thread, getAllReportActions(thread.reportID), isReportArchived)),
+    };
     return {
         doesReportHasViolations,
         hasViolationsToDisplayInLHN,
         hasAnyViolations: hasViolationsToDisplayInLHN || (!isSettled(report) && isCurrentUserSubmitter(report) && doesReportHasViolations),
         reportErrors,
         hasErrors: !isEmptyObject(reportErrors),
-        oneTransactionThreadReportID: findOneTransactionThreadReportID(report, chatReport, ownActions),
+        oneTransactionThreadReportID,
         parentReportAction,
         requiresAttention: requiresAttentionFromCurrentUser(report, parentReportAction, isReportArchived),
     };

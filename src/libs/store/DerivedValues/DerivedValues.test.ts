@@ -73,6 +73,19 @@ it('shows a failure as long as there is one', async () => {
     expect(attributes()['1']?.reportErrors ?? {}).toEqual({});
 });
 
+it('shows at a report what was refused in the thread of its only expense', async () => {
+    const originalMessage = {type: 'create', IOUTransactionID: 'only'} as const;
+    await Lodex.multiSet({
+        report_20: {...room('20'), chatType: '', type: 'expense'},
+        report_21: {...thread('21'), parentReportID: '20'},
+        reportActions_20: {a: comment('$5', {actionName: 'IOU', childReportID: '21', originalMessage})},
+        reportActions_21: {b: comment('What for?', {reportActionID: 'b', errors: {5: 'Refused'}})},
+    });
+    await vi.waitFor(() => expect(attributes()['20']).toMatchObject({brickRoadStatus: 'error', reportErrors: {5: 'Refused'}}));
+    await Lodex.merge('reportActions_21', {b: null});
+    await vi.waitFor(() => expect(attributes()['20']?.brickRoadStatus).toBeUndefined());
+});
+
 it('takes the dot from a chat when the expense that broke a rule, stored since before the texts came, leaves it', async () => {
     await vi.waitFor(() => expect(attributes()['5']?.brickRoadStatus).toBe('error'));
     await Lodex.merge('transactions_wrong', {reportID: '0'});
