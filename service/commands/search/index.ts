@@ -59,7 +59,7 @@ function approveReports(call: Call<'amounts' | 'hash' | 'reportIDList'>): Answer
 const paymentsOf = ({json}: Call<'paymentData'>) => listOf(json('paymentData'));
 
 function payReports(call: Call<'paymentData'>) {
-    for (const {reportID, amount, paymentType, bankAccountID, payAsBusiness, paymentPolicyID} of paymentsOf(call)) {
+    for (const {reportID, amount, currency, paymentType, bankAccountID, payAsBusiness, paymentPolicyID} of paymentsOf(call)) {
         const report = moneyReportOf(call, textOf(reportID));
         const pay = report.type === CONST.REPORT.TYPE.INVOICE ? payInvoice : payReport;
         pay(call, report.reportID, {
@@ -68,6 +68,7 @@ function payReports(call: Call<'paymentData'>) {
             isFull: false,
             // Amounts come without their sign, also for a credit.
             amount: typeof amount === 'number' ? Math.sign(owedOn(report)) * amount : refuse('No amount'),
+            currency: textOf(currency),
             bankAccountID: textOf(bankAccountID),
             paymentPolicyID: textOf(paymentPolicyID) || undefined,
             payAsBusiness: typeof payAsBusiness === 'boolean' ? payAsBusiness : undefined,

@@ -130,8 +130,9 @@ export interface Payment extends EntryOnReport, LeftBehind {
     paymentMethodType: string;
     full: boolean;
     paymentPolicyID?: string;
-    /** What the user has seen; the service pays no other amount. */
+    /** What the user has seen; the service pays no other amount, nor one in another currency. */
     amount?: number;
+    amountCurrency?: string;
     /** Whether the user has seen it approved; the service does not pay it then once that is taken back. */
     isApproved?: boolean;
     /** From where the money comes, for an invoice. */

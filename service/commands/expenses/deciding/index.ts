@@ -50,6 +50,7 @@ function readPayment(call: Call<keyof SentPayment>): Payment {
         isFull: text('full') !== 'false',
         aside: readAsideReport(call),
         amount: readSeenAmount(call),
+        currency: text('amountCurrency'),
         isApproved: text('isApproved') === 'true',
         bankAccountID: text('bankAccountID'),
         fundID: text('fundID'),

@@ -52,6 +52,7 @@ export interface Payment {
     aside?: AsideReport;
     /** What the payer saw as owed. Nothing else is paid. */
     amount?: number;
+    currency?: string;
     /** Whether the payer saw it as approved, and so does not mean to pay ahead of an approver. */
     isApproved?: boolean;
     /** The payer's own account or card, or the workspace from whose account a report of no workspace is paid. */
@@ -183,13 +184,14 @@ export function recordPayment(filer: Filer, report: Report, paymentType: Payment
 
 /** Pays an expense report, what is owed to a person, or an invoice. A credit can only be marked as settled elsewhere. */
 export function payReport(call: Call, reportID: string, payment: Payment) {
-    const {paymentType, entryID, isFull = true, aside, amount, isApproved, payAsBusiness, bankAccountID} = payment;
+    const {paymentType, entryID, isFull = true, aside, amount, currency, isApproved, payAsBusiness, bankAccountID} = payment;
     const before = moneyReportOf(call, reportID);
     if (!isPayable(call, before, paymentType) || (isApproved && isIn(before, 'submitted'))) {
         decline(call, before, 'This report does not wait for your payment');
     }
     const owed = isFull ? owedOn(before) : signOf(before) * ((before.unheldTotal ?? 0) - (before.unheldNonReimbursableTotal ?? 0));
-    if (owed === 0 || (owed < 0 && paymentType !== ELSEWHERE) || (amount !== undefined && amount !== owed)) {
+    const hasChanged = (amount !== undefined && amount !== owed) || (!!currency && currency !== before.currency);
+    if (owed === 0 || (owed < 0 && paymentType !== ELSEWHERE) || hasChanged) {
         decline(call, before, 'That is not what is owed');
     }
     dealWithHolds(call, before, isFull, aside);

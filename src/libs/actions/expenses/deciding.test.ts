@@ -377,6 +377,19 @@ test('an offline payment of what was approved is refused once that approval is t
     standsAt(JONAS, 1, 1, 'waitingToApprove', ILSE);
 });
 
+test('an offline payment pays no debt that is asked for in another currency by then', async () => {
+    const jonas = await TestClient.signIn(getService(), loginOf('jonas'));
+    const debt = {transactionID: '7901', moneyRequestReportID: '79', payerEmail: loginOf('ilse'), amount: 190000};
+    await jonas.send('RequestMoney', {...debt, currency: 'JPY'});
+    await switchPerson('ilse');
+    await setIsOffline(true);
+    payMoneyRequest('Elsewhere', report('79'));
+    await jonas.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: '7901', amount: 190000, currency: 'USD'});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(report('79')).toMatchObject({statusNum: 1, total: 190000, currency: 'USD'});
+});
+
 test('a second window that pays again pays nothing, and learns that the report is paid', async () => {
     await switchPerson('ilse');
     const other = await TestClient.signIn(getService(), loginOf('ilse'));

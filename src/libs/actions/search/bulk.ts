@@ -88,6 +88,7 @@ export interface PaymentData {
     reportID: string;
     /** What is owed, without its sign. */
     amount: number;
+    currency?: string;
     paymentType: PaymentMethodType;
     payAsBusiness?: boolean;
     /** The workspace as which an invoice is paid that came to the user in person. */

@@ -32,14 +32,14 @@ export function getRowPayment(item: TransactionRow | ReportRow, methods: LastPay
     if (action !== PAY || !report || getExpensesOf([item]).some(isOnHold)) {
         return undefined;
     }
-    const {reportID, policyID} = report;
+    const {reportID, policyID, currency} = report;
     const paymentType = toPaymentType(getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
     const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods) : undefined;
     // The workspace's account pays its reports; an invoice is paid from the receiver's.
     const hasPayer = !payer || hasInvoiceAccount(report, payer);
     const canUseAccount = hasPayer && !!policy?.achAccount?.bankAccountID && !isOnlyPaidElsewhere(report, policy);
     return paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || canUseAccount)
-        ? {reportID, amount: toSelectedReport(report, item).total, paymentType, ...payer}
+        ? {reportID, amount: toSelectedReport(report, item).total, currency, paymentType, ...payer}
         : undefined;
 }
 

@@ -128,7 +128,7 @@ function planPayment(
     ) {
         return undefined;
     }
-    const payment: PaymentData = {reportID, amount: total, paymentType, ...payer, paymentPolicyID};
+    const payment: PaymentData = {reportID, amount: total, currency: report.currency, paymentType, ...payer, paymentPolicyID};
     return {payment, report, moveTo};
 }
 

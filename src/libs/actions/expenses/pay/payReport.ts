@@ -86,7 +86,7 @@ function getPayMoneyRequestParams({
         full,
         paymentPolicyID,
         // The service pays only what the user has seen. An amount that it has yet to convert is not known here.
-        amount: report.pendingFields?.total ? undefined : amount,
+        ...(!report.pendingFields?.total && {amount, amountCurrency: currency}),
         isApproved: isReportApproved(report),
         ...parameters,
     };
