@@ -80,6 +80,8 @@ function writeTotals({service: {world}, change}: Books, {reportID, currency = CO
     }
     const nonReimbursable = expenses.filter(({reimbursable}) => reimbursable === false);
     change.merge(`${REPORT}${reportID}`, {
+        // Also when it stays the same, since a client may have guessed another one
+        currency,
         total: sum(expenses),
         unheldTotal: sum(expenses.filter((expense) => !isHeld(expense))),
         nonReimbursableTotal: sum(nonReimbursable),

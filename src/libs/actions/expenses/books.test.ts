@@ -239,7 +239,11 @@ const expectTotalsShown = () => expect(wrongTotals.splice(0)).toEqual([]);
 
 function describeBooks(report: Report, expenses: Transaction[]) {
     const lines = expenses.map((expense) => [expense.transactionID, amountOf(expense), currencyOf(expense), isOnHold(expense)].join(' '));
-    const standing = {...pick(report, ['stateNum', 'statusNum']), ...totalsOf(report), isPending: !!report.pendingFields?.total};
+    const standing = {
+        ...pick(report, ['stateNum', 'statusNum', 'currency']),
+        ...totalsOf(report),
+        isPending: !!report.pendingFields?.total,
+    };
     return [report.reportID, {...standing, expenses: lines.sort()}] as const;
 }
 

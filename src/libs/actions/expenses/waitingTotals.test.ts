@@ -152,6 +152,22 @@ test('what a foreign expense comes to with another amount, or in parts, is a gue
     expect(getTotals()).toEqual(['-1', '-327']);
 });
 
+test('a debt keeps its currency when all but a foreign expense is deleted offline, and another comes meanwhile', async () => {
+    const reportID = `${lastID}`;
+    const ask = (id: string, amount: number, currency: string) =>
+        phone.send('RequestMoney', {transactionID: id, amount, currency, payerEmail: loginOf('ilse'), moneyRequestReportID: reportID});
+    await ask(`${reportID}1`, 100, 'USD');
+    await ask(`${reportID}2`, 300, 'EUR');
+    await fetchPendingUpdates();
+    await setIsOffline(true);
+    remove(`${reportID}1`);
+    expect(getReport(reportID)).toMatchObject({total: 300, currency: 'EUR'});
+    await ask(`${reportID}3`, 100, 'USD');
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getReport(reportID)).toMatchObject({total: 426, currency: 'USD'});
+});
+
 test('a report that was refused with its first expense never counts that one beside the parts into which it was split', async () => {
     await setIsOffline(true);
     const {iouReport} = createRequestedExpense({
