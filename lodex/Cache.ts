@@ -86,10 +86,12 @@ export class Cache {
     /** Shows these changes, the lowest first, over what is stored, in place of those before. Gives the keys whose values this concerns. */
     layOver(layers: readonly Layer[]): string[] {
         const changed = this.overlay.replace(layers);
-        const snapshots = [...this.memberKeys(SNAPSHOTS)].filter((key) => {
-            const {data} = (this.getStored(key) ?? {}) as {data?: StoreRecord};
+        const hasCopies = (snapshot: unknown) => {
+            const {data} = (snapshot ?? {}) as {data?: StoreRecord};
             return !!data && [...changed].some((name) => name in data);
-        });
+        };
+        // What was made offline has its copy in what is shown only, and what was deleted there in what is stored
+        const snapshots = [...this.memberKeys(SNAPSHOTS)].filter((key) => hasCopies(this.getStored(key)) || hasCopies(this.get(key)));
         const known = [...changed, ...snapshots].filter((key) => this.knows(key));
         known.forEach((key) => this.put(key, this.getStored(key)));
         return known;

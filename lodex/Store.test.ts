@@ -694,6 +694,16 @@ test('changes show over what is stored, and give way to what is changed by hand,
     expect(store.getCached('policy_1')).toEqual({name: 'Oak', owner: 'Bo'});
 });
 
+test('a copy that only a waiting change has put among the results of a search follows later changes', async () => {
+    const store = await openStore();
+    await store.set('snapshot_7', {data: {}});
+    const change = (key: string, value: unknown) => [{lodexMethod: LODEX_METHOD.MERGE, key, value}];
+    const made = change('snapshot_7', {data: {report_1: {total: 1}}});
+    await store.layOver([made]);
+    await store.layOver([made, change('report_1', {total: 2})]);
+    expect(store.getCached('snapshot_7')).toEqual({data: {report_1: {total: 2}}});
+});
+
 test('what is typed while the disk is being read stays, also when that takes longer since other records go with it', async () => {
     const provider = {...createMemoryOnlyProvider(), isPersistent: true};
     const store = await openStore({storageProvider: {...provider, multiGet: (keys) => readSlowly(keys)}});
