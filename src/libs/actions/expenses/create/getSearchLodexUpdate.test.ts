@@ -2,6 +2,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getSearchLodexUpdate} from './getSearchLodexUpdate';
 
 const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes';
@@ -44,4 +45,12 @@ test('with no search on screen, a new expense joins the results at hand, and beg
     const key = `snapshot_${buildSearchQueryJSON('type:expense')?.hash}` as const;
     await Lodex.merge(key, {data: {}});
     expect(getSearchLodexUpdate(expense)?.optimisticData).toMatchObject([{key, value: {data: {transactions_7: {amount: -500}}}}]);
+});
+
+test('the workspace of a new expense joins only the results that lack it, since it may have thousands of members', async () => {
+    const queries = ['type:expense', 'type:expense-report'].flatMap((text) => buildSearchQueryJSON(text) ?? []);
+    const policy = {id: 'A', name: 'Harbor'} as Policy;
+    await Lodex.merge(`snapshot_${queries[0]?.hash ?? 0}`, {data: {policy_A: policy}});
+    const updates = getSearchLodexUpdate({...expense, policy}, queries)?.optimisticData ?? [];
+    expect(updates.map(({value}) => JSON.stringify(value).includes('Harbor'))).toEqual([false, true]);
 });

@@ -72,7 +72,8 @@ export function getSearchLodexUpdate(
     if (found.length === 0 || userID === undefined || otherID === undefined) {
         return undefined;
     }
-    const write = (data: ChangeOf<SearchResultsData>) => found.map(({hash}) => mergeUpdate(`${SNAPSHOT}${hash}`, {data}));
+    const write = (getData: (hash: number) => ChangeOf<SearchResultsData>) =>
+        found.map(({hash}) => mergeUpdate(`${SNAPSHOT}${hash}`, {data: getData(hash)}));
     const {avatar, displayName, login} = getDetailsOfAccount(userID) ?? {};
     // A workspace is nobody, and has the ID 0.
     const other = otherID ? {[otherID]: {accountID: otherID, displayName: participant.displayName, login: participant.login}} : {};
@@ -86,12 +87,14 @@ export function getSearchLodexUpdate(
     };
     const data: SearchResultsData = {personalDetailsList: {...other, [userID]: {accountID: userID, avatar, displayName, login}}};
     data[`${TRANSACTION}${transaction.transactionID}`] = row;
-    if (policy) {
-        data[`${POLICY}${policy.id}`] = policy;
-    }
     if (iouReport) {
         data[`${REPORT}${iouReport.reportID}`] = iouReport;
         data[`${REPORT_ACTIONS}${iouReport.reportID}`] = iouAction && {[iouAction.reportActionID]: iouAction};
     }
-    return {optimisticData: write(data), successData: isMadeUp ? write({personalDetailsList: other}) : []};
+    // With thousands of members, a workspace is too large to wait along with each expense where the results have it already
+    const lacksPolicy = (hash: number) => policy && !Lodex.getCached(`${SNAPSHOT}${hash}`)?.data?.[`${POLICY}${policy.id}`];
+    return {
+        optimisticData: write((hash) => (lacksPolicy(hash) ? {...data, [`${POLICY}${policy?.id}`]: policy} : data)),
+        successData: isMadeUp ? write(() => ({personalDetailsList: other})) : [],
+    };
 }
