@@ -17,3 +17,22 @@ test('the client begins with the chat that was read last, and never with what a 
     });
     expect(findLastAccessedReport(false)?.reportID).toBe('2');
 });
+
+test('on a new device, a customer begins with the chat of an invoice and not with the thread of its expense', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.clear();
+    await Lodex.multiSet({
+        session: {accountID: 5},
+        [`${REPORT}1`]: {reportID: '1', type: 'chat', lastReadTime: '2026-10-01 10:00:00.000'},
+        [`${REPORT}2`]: {reportID: '2', type: 'invoice', parentReportID: '1', parentReportActionID: '7'},
+        [`${REPORT}3`]: {
+            reportID: '3',
+            type: 'chat',
+            parentReportID: '2',
+            parentReportActionID: '8',
+            participants: {5: {notificationPreference: 'hidden'}},
+            lastReadTime: '2026-10-02 10:00:00.000',
+        },
+    });
+    expect(findLastAccessedReport(false)?.reportID).toBe('1');
+});

@@ -59,13 +59,14 @@ export function findLastAccessedReport(
         const isIgnored = ignoreDomainRooms && isDomainRoom(report) && !hasTallivoGuidesEmails(getParticipantAccountIDs(report));
         // What a dead link named is on record too
         const isLeftOut = report.reportID === excludedReportID || !!report.errorFields?.notFound;
-        return !isLeftOut && !isIgnored && !isSystemChat(report) && !isReportArchived(report.reportID);
+        const isHiddenThread = isChatThread(report) && isHiddenForCurrentUser(report);
+        return !isLeftOut && !isHiddenThread && !isIgnored && !isSystemChat(report) && !isReportArchived(report.reportID);
     });
     if (isEmptyObject(Lodex.getCached(LODEXKEYS.DARUZUZION.REPORT_METADATA))) {
         const own = candidates.filter(isReportOwner);
         return findLatest(own.length > 0 ? own : candidates, ({lastReadTime}) => lastReadTime ?? '');
     }
     const getVisit = ({reportID, lastReadTime}: Report) => [getReportMetadata(reportID)?.lastVisitTime, lastReadTime].join();
-    const visited = candidates.filter((report) => getVisit(report) !== ',' && !(isChatThread(report) && isHiddenForCurrentUser(report)));
+    const visited = candidates.filter((report) => getVisit(report) !== ',');
     return findLatest(visited, getVisit);
 }
