@@ -36,6 +36,12 @@ async function letPriyaSay(...texts: string[]) {
     };
 }
 
+const bringWindow = (page: Page, isInFront: boolean) =>
+    page.evaluate((hasFocus) => {
+        document.hasFocus = () => hasFocus;
+        window.dispatchEvent(new Event(hasFocus ? 'focus' : 'blur'));
+    }, isInFront);
+
 const getSent = () => client.service.journal.of('AddComment').map(({parameters}) => parameters.reportComment);
 
 /** How far a text is from the top of the window. */
@@ -119,10 +125,15 @@ test('what others wrote without a connection to the user is new to them once, th
     await client.context.setOffline(false);
     await expect.poll(getSent).toContain('Good night');
     await getMarker(page).waitFor();
-    const [news, line] = [await getTop(page, 'The parcel is lost'), await getMarker(page).boundingBox()];
-    expect(Number(news) - Number(line?.y)).toBeGreaterThan(0);
     const isBold = () => page.getByRole('button', {name: /Priya Raman.*New messages/}).count();
     await expect.poll(isBold, {message: 'it is read under their eyes'}).toBe(0);
+    await bringWindow(page, false);
+    await bringWindow(page, true);
+    await say(page, 'Good morning');
+    await expect.poll(getSent).toContain('Good morning');
+    await untilAtRest(getList(page));
+    const [news, line] = [await getTop(page, 'The parcel is lost'), await getMarker(page).boundingBox()];
+    expect(Number(news) - Number(line?.y)).toBeGreaterThan(0);
     await switchTo(page, ZOFIAS_CHAT);
     await page.goBack();
     await getList(page).getByText('The parcel is lost').waitFor();
@@ -283,16 +294,11 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await letPriyaSay('Seen below it');
     await getList(page).getByText('Seen below it').waitFor();
     await expect.poll(isUnread).toBe(false);
-    const bringWindow = (isInFront: boolean) =>
-        page.evaluate((hasFocus) => {
-            document.hasFocus = () => hasFocus;
-            window.dispatchEvent(new Event(hasFocus ? 'focus' : 'blur'));
-        }, isInFront);
-    await bringWindow(false);
+    await bringWindow(page, false);
     await letPriyaSay('Behind other windows', 'And one more');
     await getList(page).getByText('And one more').waitFor();
     await expect.poll(isUnread).toBe(true);
-    await bringWindow(true);
+    await bringWindow(page, true);
     await expect.poll(isUnread).toBe(false);
     await expectMarkerBetween('Seen below it', 'Behind other windows');
 

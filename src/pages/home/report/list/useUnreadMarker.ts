@@ -40,6 +40,9 @@ interface Marker {
 
 const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, time: '', decidedTime: '', actionID: undefined};
 
+/** All that came later is new. */
+const startAt = (time: string): Marker => ({...EMPTY, time, decidedTime: time});
+
 /** Until when a page was read. Whoever reads or writes in one of its two parts has read the other too, unless that was marked since. */
 function getPageReadTime(reportID: string, threadID: string | undefined): string {
     const timeOf = (place: Report | undefined) => place?.lastReadTime ?? '';
@@ -72,13 +75,13 @@ export function useUnreadMarker({
         time: consult(() => getPageReadTime(reportID, threadID)),
     }));
 
-    const findEarliestOfflineMessage = () => {
+    const findEarliestOfflineMessage = (decidedTime: string) => {
         if (!offline || !online) {
             return undefined;
         }
         let earliest: ReportAction | undefined;
         for (const action of actions) {
-            if (action.created <= marker.decidedTime || getLocalDateFromDatetime(action.created) <= offline) {
+            if (action.created <= decidedTime || getLocalDateFromDatetime(action.created) <= offline) {
                 break;
             }
             if (wasMessageReceivedWhileOffline(action, isOffline, offline, online, getLocalDateFromDatetime)) {
@@ -88,11 +91,12 @@ export function useUnreadMarker({
         return earliest?.reportActionID;
     };
 
-    const place = (time: string, previous: Marker): Marker => {
+    const place = (previous: Marker): Marker => {
+        const {time, decidedTime} = previous;
         const index = findUnreadMarkerIndex(actions, {
             unreadMarkerTime: time,
             currentUserAccountID: getCurrentUserAccountID(),
-            earliestReceivedOfflineMessageID: findEarliestOfflineMessage(),
+            earliestReceivedOfflineMessageID: findEarliestOfflineMessage(decidedTime),
             previousActions: previous.isSettled ? previous.actionsByID : undefined,
             opened: previous.opened,
             previousMarkerActionID: previous.actionID,
@@ -110,22 +114,19 @@ export function useUnreadMarker({
             // What came in under the eyes of the user is read: it must not be marked by the next message
             time: index === -1 && newest > time ? newest : time,
             opened: previous.opened,
-            decidedTime: previous.decidedTime,
+            decidedTime,
             actionID: actions[index]?.reportActionID,
         };
     };
 
     if (marker.actions !== actions || marker.isSettled !== (!isLoadingInitially && actions.length > 0)) {
-        setMarker(consult(() => place(marker.time, marker)));
+        setMarker(consult(() => place(marker)));
     }
 
     // What comes while the window is behind others comes in under nobody's eyes. It is no news any more once it is read elsewhere
     const isLookedAt = useIsWindowActive();
     const [wasLookedAt, setWasLookedAt] = useState(isLookedAt);
-    const unseen =
-        isLookedAt && wasLookedAt
-            ? undefined
-            : consult(() => place(getPageReadTime(reportID, threadID), {...EMPTY, decidedTime: marker.decidedTime}));
+    const unseen = isLookedAt && wasLookedAt ? undefined : consult(() => place(startAt(getPageReadTime(reportID, threadID))));
     if (isLookedAt !== wasLookedAt) {
         setWasLookedAt(isLookedAt);
         if (isLookedAt && unseen?.actionID) {
@@ -136,7 +137,7 @@ export function useUnreadMarker({
     useEffect(() => {
         const moveTo = (time: unknown) => {
             if (typeof time === 'string') {
-                setMarker({...EMPTY, time, decidedTime: time});
+                setMarker(startAt(time));
             }
         };
         const names = [`${READ_NEWEST_ACTION_EVENT}${reportID}`, `${UNREAD_ACTION_EVENT}${reportID}`];
@@ -148,9 +149,8 @@ export function useUnreadMarker({
 
     // Who comes back from another chat begins anew: what was read before the visit there is old by now
     const beginAnew = useEffectEvent(() => {
-        const time = getPageReadTime(reportID, threadID);
         const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
-        setMarker({...EMPTY, opened, time, decidedTime: time});
+        setMarker({...startAt(getPageReadTime(reportID, threadID)), opened});
     });
     useEffect(() => {
         let isAway = false;
