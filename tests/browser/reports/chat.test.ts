@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {timeNow} from '../../../service/store/clock';
 import {TestClient} from '../../../service/TestClient';
 import {getComposer, getList, openChat, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
-import {setUpClient} from '../harness';
+import {getTab, setUpClient} from '../harness';
 import {readDisk, readSealed, untilAtRest} from '../pageState';
 
 const client = setUpClient();
@@ -301,6 +301,11 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await bringWindow(page, true);
     await expect.poll(isUnread).toBe(false);
     await expectMarkerBetween('Seen below it', 'Behind other windows');
+    await getTab(page, 'Reports').click();
+    await getList(page).waitFor({state: 'hidden'});
+    await letPriyaSay('Behind another page');
+    await page.goBack();
+    await expectMarkerBetween('And one more', 'Behind another page');
 
     // The line of a busy chat stands further up than what comes while its reader looks back
     await switchTo(page, ZOFIAS_CHAT);

@@ -1,12 +1,10 @@
-import {useNavigation} from '@react-navigation/core';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useNetworkWithOfflineStatus} from '@src/hooks/basics/useNetworkWithOfflineStatus';
 import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -65,7 +63,6 @@ export function useUnreadMarker({
     isLoadingInitially,
     getScrollOffset,
 }: UnreadMarkerInput): string | undefined {
-    const navigation = useNavigation();
     const {isOffline, lastOfflineAt: offline, lastOnlineAt: online} = useNetworkWithOfflineStatus();
     const {getLocalDateFromDatetime} = useLocalize();
     const consult = useRule();
@@ -147,26 +144,20 @@ export function useUnreadMarker({
         return () => subscriptions.forEach((subscription) => PubSub.unsubscribe(subscription));
     }, [reportID, threadID]);
 
-    // Who comes back from another chat begins anew: what was read before the visit there is old by now
+    // Who comes back from another page begins anew: what was read before the visit there is old by now, and the rest counts as read right after this
     const beginAnew = useEffectEvent(() => {
         const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
         setMarker({...startAt(getPageReadTime(reportID, threadID)), opened});
     });
-    useEffect(() => {
-        let isAway = false;
-        const endings = [
-            navigation.addListener('blur', () => {
-                isAway = Navigation.getTopmostReportId() !== reportID;
-            }),
-            navigation.addListener('focus', () => {
-                if (isAway) {
-                    beginAnew();
-                }
-                isAway = false;
-            }),
-        ];
-        return () => endings.forEach((end) => end());
-    }, [navigation, reportID]);
+    const wasCovered = useRef(false);
+    useLayoutEffect(() => {
+        if (wasCovered.current) {
+            beginAnew();
+        }
+        return () => {
+            wasCovered.current = true;
+        };
+    }, []);
 
     return unseen?.actionID ?? marker.actionID;
 }
