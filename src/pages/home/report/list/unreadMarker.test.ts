@@ -103,6 +103,12 @@ describe('the unread marker stands', () => {
         ],
         ['on an own message that was marked as unread', [said(20, ME), read], {previousActions: undefined}, '20'],
         [
+            'not on an own message from another device that is loaded once the chat is open',
+            [said(20, ME), read],
+            {opened: {time: said(30).created, actions: byID([read])}},
+            undefined,
+        ],
+        [
             'where it stood when an own message follows what is new',
             [said(30, ME), said(20), read],
             {previousActions: byID([said(20), read]), previousMarkerActionID: '20'},

@@ -53,7 +53,9 @@ function shouldShowUnreadMarkerOnAction(
     const isBeingSent = [action, before].some((state) => state?.pendingAction === 'add' || !!state?.isOptimisticAction);
     // A preview comes down to the newest entries with each expense that the user adds
     const hasMoved = !!before && before.created < action.created;
-    return !!previousMarkerActionID || (!isNew && !isBeingSent && !hasMoved);
+    // What the user wrote on another device comes in late
+    const hasJustCome = !before && !!(previousActions ?? opened?.actions);
+    return !!previousMarkerActionID || (!isNew && !hasJustCome && !isBeingSent && !hasMoved);
 }
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
