@@ -7,7 +7,6 @@ import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/r
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {useIsWindowActive} from '../useIsWindowActive';
 import {findUnreadMarkerIndex} from './unreadMarker';
@@ -41,14 +40,12 @@ const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, ti
 /** All that came later is new. */
 const startAt = (time: string): Marker => ({...EMPTY, time, decidedTime: time});
 
-/** Until when a page was read. Whoever reads or writes in one of its two parts has read the other too, unless that was marked since. */
+/** Until when a page was read. Whoever reads or writes in the thread that is part of it has read the report too, unless it was marked since. */
 function getPageReadTime(reportID: string, threadID: string | undefined): string {
-    const timeOf = (place: Report | undefined) => place?.lastReadTime ?? '';
-    const [report, thread] = [getReport(reportID), getReport(threadID)];
-    const [earlier, later] = timeOf(report) < timeOf(thread) ? [report, thread] : [thread, report];
-    const newest = earlier?.lastVisibleActionCreated ?? '';
-    const isMarkedAsUnread = timeOf(earlier) < newest && newest <= timeOf(later);
-    return timeOf(isMarkedAsUnread ? earlier : later);
+    const {lastReadTime = '', lastVisibleActionCreated = ''} = getReport(reportID) ?? {};
+    const threadTime = getReport(threadID)?.lastReadTime ?? '';
+    const isMarkedAsUnread = lastReadTime < lastVisibleActionCreated && lastVisibleActionCreated <= threadTime;
+    return threadTime > lastReadTime && !isMarkedAsUnread ? threadTime : lastReadTime;
 }
 
 /**
