@@ -12,20 +12,25 @@ export function getPhoneNumberWithoutSpecialChars(text: string): string {
 }
 
 /**
- * A number with its country, where 00 stands for the plus: the given one when it has none and exists there, or else America, where that is
- * possible. In some countries nearly any digits could be a number, such as a year that somebody searches for.
+ * A number with its country, where 00 stands for the plus, which may also be left out before the given country. A number without any is of
+ * that country when it exists there, or else of America, where that is possible. In some countries nearly any digits could be a number, such
+ * as a year that somebody searches for.
  */
 export function appendCountryCode(phone: string, countryCode: number): string {
     const typed = phone.replace(/^00/, '+');
     if (typed.startsWith('+')) {
         return typed;
     }
+    const whole = `+${typed}`;
     const atHome = `+${countryCode}${typed}`;
     const inAmerica = `+${CONST.DEFAULT_COUNTRY_CODE}${typed}`;
+    if (typed.startsWith(String(countryCode)) && parsePhoneNumber(whole).valid) {
+        return whole;
+    }
     if (parsePhoneNumber(atHome).valid) {
         return atHome;
     }
-    return parsePhoneNumber(inAmerica).possible ? inAmerica : `+${typed}`;
+    return parsePhoneNumber(inAmerica).possible ? inAmerica : whole;
 }
 
 /** What somebody typed as a phone number, as the beginning of a login. */
