@@ -12,7 +12,13 @@ import {
     isReportOwner,
     isSystemChat,
 } from './kinds';
-import {doesReportBelongToWorkspace, hasTallivoGuidesEmails, isHiddenForCurrentUser, isReportArchived} from './predicates';
+import {
+    doesReportBelongToWorkspace,
+    hasTallivoGuidesEmails,
+    isHiddenForCurrentUser,
+    isOneTransactionThread,
+    isReportArchived,
+} from './predicates';
 import {getAllReports, getCurrentUserAccountID, getReportMetadata} from './store';
 
 /** The first of those with the latest time. */
@@ -59,8 +65,9 @@ export function findLastAccessedReport(
         const isIgnored = ignoreDomainRooms && isDomainRoom(report) && !hasTallivoGuidesEmails(getParticipantAccountIDs(report));
         // What a dead link named is on record too
         const isLeftOut = report.reportID === excludedReportID || !!report.errorFields?.notFound;
-        const isHiddenThread = isChatThread(report) && isHiddenForCurrentUser(report);
-        return !isLeftOut && !isHiddenThread && !isIgnored && !isSystemChat(report) && !isReportArchived(report.reportID);
+        // What is said about the only expense of a report is read there, next to what can be done
+        const isUnlisted = isChatThread(report) && (isHiddenForCurrentUser(report) || isOneTransactionThread(report));
+        return !isLeftOut && !isUnlisted && !isIgnored && !isSystemChat(report) && !isReportArchived(report.reportID);
     });
     if (isEmptyObject(Lodex.getCached(LODEXKEYS.DARUZUZION.REPORT_METADATA))) {
         const own = candidates.filter(isReportOwner);
