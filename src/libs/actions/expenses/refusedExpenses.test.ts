@@ -5,7 +5,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
-import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
+import {getStoredMerchant, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getAllReportActions, getParentReportAction, getPolicyExpenseChat, getReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
@@ -175,6 +175,27 @@ test('the error of a refused change stays with an expense on no report until tha
     move();
     await untilAnswered();
     expect(hasError(findAt(['Parcel stamps'])[0])).toBe(false);
+});
+
+test.each<[name: string, end: (expense: Transaction, threadID: string | undefined) => void]>([
+    ['closed in its chat', (expense) => dismissExpenseErrors(expense)],
+    ['tried again', ({transactionID}, threadID) => updateMoneyRequestMerchant(transactionID, threadID, 'Putty')],
+])('a refused change of an expense that is %s leaves no error in its thread', async (name, end) => {
+    createRequestedExpense({
+        participantParams: {participant: {reportID: CHAT, isPolicyExpenseChat: true}},
+        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: name},
+    });
+    await untilAnswered();
+    const [expense = assert.fail()] = findAt([name]);
+    const threadID = findExpenseEntry(expense)?.childReportID;
+    const hasFailed = () => Object.values(getAllReportActions(threadID)).some(({errors}) => errors);
+    getService().faults.fail({jsonCode: 400}, {command: 'UpdateMoneyRequestMerchant', times: 1});
+    updateMoneyRequestMerchant(expense.transactionID, threadID, 'Paste');
+    await untilAnswered();
+    expect(hasFailed()).toBe(true);
+    end(findAt([name])[0] ?? assert.fail(), threadID);
+    await untilAnswered();
+    expect([hasFailed(), hasError(getTransaction(expense.transactionID))]).toEqual([false, false]);
 });
 
 test.each([

@@ -5,7 +5,12 @@ import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/get
 import {getReportTransactions, getTransaction, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
-import {findTransactionMoneyRequestAction, getOriginalMessage, isSentMoneyReportAction} from '@src/libs/reports/ReportActionsUtils';
+import {
+    findTransactionMoneyRequestAction,
+    getOriginalMessage,
+    isActionOfType,
+    isSentMoneyReportAction,
+} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getParentReportAction, getReport, getSelfDMReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
@@ -31,6 +36,13 @@ export function dismissExpenseErrors(transaction: Transaction, onRemove?: () => 
         dismissError(key);
         if (fields.length > 0) {
             dismissError(key, {fields});
+        }
+        // A refused edit stands in the thread too. Refused comments stay there, until their words are back in the composer.
+        const threadID = entry?.childReportID;
+        for (const step of Object.values(getAllReportActions(threadID))) {
+            if (!isActionOfType(step, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT)) {
+                clearAllRelatedReportActionErrors(threadID, step);
+            }
         }
     }
     const preview = getParentReportAction(getHolder(transaction));

@@ -13,15 +13,23 @@ import {
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {
+    buildOptimisticModifiedExpenseReportAction,
+    getAllReportActions,
+    getParentReportAction,
+    getReport,
+} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
 import {describeTagLists, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from '../updates';
 import type {WorkspaceRules} from '../updates';
 
@@ -61,6 +69,20 @@ function endWhisper(thread: Report | undefined, expense: Transaction, changes: T
     const entry = getParentReportAction(thread);
     return entry && isReceiptBeingScanned(expense) && ('amount' in changes || 'currency' in changes)
         ? optimisticMerge(`${REPORT_ACTIONS}${thread?.parentReportID}`, {[entry.reportActionID]: {originalMessage: {whisperedTo: []}}})
+        : {};
+}
+
+/** What the thread still says of tries to change the same that were refused: it goes once one is accepted. */
+function endRefusedTries(threadID: string | undefined, entry: ReportAction<'MODIFIEDEXPENSE'>): LodexData {
+    const changed = getOriginalMessage(entry) ?? {};
+    const tries = Object.entries(getAllReportActions(threadID)).filter(
+        ([, {errors, ...action}]) =>
+            !isEmptyObject(errors) &&
+            isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE) &&
+            Object.keys(getOriginalMessage(action) ?? {}).every((field) => field in changed),
+    );
+    return tries.length > 0
+        ? {successData: [mergeUpdate(`${REPORT_ACTIONS}${threadID}`, Object.fromEntries(tries.map(([id]) => [id, null])))]}
         : {};
 }
 
@@ -109,6 +131,7 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
         after.isLoading ? {finallyData: [mergeUpdate(`${TRANSACTION}${transactionID}`, {isLoading: null})]} : {},
         changes.waypoints || changes.customUnitRateID ? {successData: [setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null)]} : {},
         entry ? addSystemEntry(thread?.reportID, entry, EDIT_ERROR) : {},
+        entry ? endRefusedTries(thread?.reportID, entry) : {},
         endWhisper(thread, before, changes),
         bookChanges([{before, after, violations: recheckViolations(after, edit, ended)}]),
     );
