@@ -24,7 +24,8 @@ export function appendCountryCode(phone: string, countryCode: number): string {
     const whole = `+${typed}`;
     const atHome = `+${countryCode}${typed}`;
     const inAmerica = `+${CONST.DEFAULT_COUNTRY_CODE}${typed}`;
-    if (typed.startsWith(String(countryCode)) && parsePhoneNumber(whole).valid) {
+    // No zero follows a country. In Italy, mobile numbers begin with 390
+    if (typed.startsWith(String(countryCode)) && !typed.startsWith(`${countryCode}0`) && parsePhoneNumber(whole).valid) {
         return whole;
     }
     if (parsePhoneNumber(atHome).valid) {
