@@ -53,6 +53,12 @@ const BUTTON_BG = `color-mix(in srgb, ${colors.productDark100} 72%, transparent)
 
 const COMPARISONS: ReadonlySet<string> = new Set([CONST.VIOLATIONS.MODIFIED_AMOUNT, CONST.VIOLATIONS.MODIFIED_DATE]);
 
+/** All that counts against a receipt. What differs from it is said under the value that differs. */
+const getFindings = (violations: readonly TransactionViolation[]) => [
+    ...getViolationsOfField(violations, 'receipt'),
+    ...violations.filter(({name}) => COMPARISONS.has(name)),
+];
+
 /** The receipt of an expense, what its check has found, and the way to add one. */
 export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly = false, updatedTransaction}: MoneyRequestReceiptViewProps) {
     const styles = useThemeStyles();
@@ -73,8 +79,9 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const describe = (list: readonly TransactionViolation[]) =>
         uniq(consult(() => list.map((violation) => getViolationTranslation(violation, translate, canAdd))).filter(Boolean));
     const notes = describe(getViolationsOfField(violations, 'receipt'));
-    // What differs from the receipt counts against it, and is said under the value that differs
-    const findings = [...notes, ...describe(violations.filter(({name}) => COMPARISONS.has(name)))];
+    const findings = describe(getFindings(violations));
+    // What is paid tells of them no more, but that has not verified it
+    const isVerified = didReceiptScanSucceed(transaction) && getFindings(expense.violations).length === 0;
     const isChecked = hasReceipt(transaction) && !isDrive && isPaidGroupPolicy(policy) && !isReceiptBeingScanned(transaction);
     // Those of its fields stand at the fields
     const errors = updatedTransaction ? {} : getExpenseErrors({errors: transaction.errors}, expense.entry);
@@ -99,12 +106,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
 
     return (
         <View style={[styles.ph5, styles.pt4, styles.gap2, fillSpace ? [styles.flex1, styles.pb5] : styles.pb2]}>
-            {hasPicture && (
-                <ReceiptAudit
-                    notes={findings}
-                    shouldShowAuditResult={isChecked && (findings.length > 0 || didReceiptScanSucceed(transaction))}
-                />
-            )}
+            {hasPicture && <ReceiptAudit notes={findings} shouldShowAuditResult={isChecked && (findings.length > 0 || isVerified)} />}
             <OfflineWithFeedback
                 pendingAction={transaction.pendingAction ?? transaction.pendingFields?.receipt}
                 style={size}

@@ -1,26 +1,47 @@
 import {screen} from '@testing-library/react';
-import {expect, test} from 'vitest';
+import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {ExpenseDetailsView} from './ExpenseDetailsView';
 
-test('whoever was called into the talk about an expense, without its report, reads what was spent and no negative amount', async () => {
+const thread: Report = {reportID: '3', type: 'chat', parentReportID: '1', parentReportActionID: '2', hasParentAccess: false};
+const hotel: Transaction = {transactionID: '4', reportID: '1', amount: -12000, currency: 'USD', created: '2026-03-04', merchant: 'Hotel'};
+
+beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
     await IntlStore.load('en');
-    const thread: Report = {reportID: '3', type: 'chat', parentReportID: '1', parentReportActionID: '2', hasParentAccess: false};
     await Lodex.multiSet({
         report_3: thread,
         reportActions_1: {2: {reportActionID: '2', actionName: 'IOU', originalMessage: {type: 'create', IOUTransactionID: '4'}}},
-        transactions_4: {transactionID: '4', reportID: '1', amount: -12000, currency: 'USD', created: '2026-03-04', merchant: 'Hotel'},
+        transactions_4: hotel,
     });
+});
+
+const show = () =>
     renderInTheme(
         <LocaleContextProvider>
             <ExpenseDetailsView report={thread} />
         </LocaleContextProvider>,
     );
+
+test('whoever was called into the talk about an expense, without its report, reads what was spent and no negative amount', async () => {
+    show();
     expect(await screen.findByText('$120.00')).toBeTruthy();
+});
+
+test('a receipt that differs from what was paid is not called verified', async () => {
+    await Lodex.multiSet({
+        policy_5: {id: '5', type: 'corporate'},
+        report_1: {reportID: '1', type: 'expense', policyID: '5', stateNum: 3, statusNum: 4},
+        transactions_4: {...hotel, receipt: {source: 'hotel.png', filename: 'hotel.png', state: 'SCANCOMPLETE'}},
+    });
+    show();
+    expect(await screen.findByText('Receipt • Verified')).toBeTruthy();
+    await Lodex.set('transactionViolations_4', [{name: 'modifiedAmount', type: 'warning'}]);
+    expect(await screen.findByText('Receipt')).toBeTruthy();
 });
