@@ -154,11 +154,16 @@ function passedOnBy(world: World, reportID: string): number[] {
     });
 }
 
-/** Whose turn somebody takes besides their own: those who are away, and have not approved the report before. */
+/**
+ * Whose turn somebody takes besides their own: those who are away, and have not approved the report before. Whoever was away when it came to
+ * them is not asked again once back.
+ */
 export function awayBehind(world: World, report: Report, presentID: number): number[] {
     const done = passedOnBy(world, report.reportID);
-    return approvalChain(world, report).filter(
-        (approverID) => approverID !== presentID && !done.includes(approverID) && standInFor(world, report, approverID) === presentID,
+    const waiting = approvalChain(world, report).filter((approverID) => !done.includes(approverID));
+    const [handedOnBy] = report.managerID === presentID && report.insteadOf?.includes(waiting[0] ?? 0) ? waiting : [];
+    return waiting.filter(
+        (approverID) => approverID !== presentID && (approverID === handedOnBy || standInFor(world, report, approverID) === presentID),
     );
 }
 
@@ -170,7 +175,8 @@ export function inheritApprovals({service: {world}, change}: Books, fromReportID
 
 /** The first in the chain who has not approved a report yet, or who stands in for them; nobody once all have. */
 export function nextApprover(world: World, report: Report, presentID?: number): number | undefined {
-    const done = new Set([...passedOnBy(world, report.reportID), presentID]);
+    const behind = presentID ? awayBehind(world, report, presentID) : [];
+    const done = new Set([...passedOnBy(world, report.reportID), ...behind, presentID]);
     return approvalChain(world, report)
         .filter((approverID) => !done.has(approverID))
         .map((approverID) => standInFor(world, report, approverID))

@@ -124,7 +124,7 @@ export function changeApprover(call: Call, reportID: string, approverID: number 
     if (!awaitsApproval(call, report) || !isAdmin(call, report) || !isFit) {
         decline(call, report, "This report can't go to that approver");
     }
-    change.merge(`${REPORT}${reportID}`, {managerID: approverID});
+    change.merge(`${REPORT}${reportID}`, {managerID: approverID, insteadOf: null});
     const entry = comment(world, accountID, '', {
         reportActionID: entryID || newID(),
         actionName: approverID === accountID ? ACTIONS.TYPE.TAKE_CONTROL : ACTIONS.TYPE.REROUTE,

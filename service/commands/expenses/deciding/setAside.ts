@@ -21,6 +21,7 @@ const INHERITED = [
     'policyName',
     'ownerAccountID',
     'managerID',
+    'insteadOf',
     'currency',
     'stateNum',
     'statusNum',

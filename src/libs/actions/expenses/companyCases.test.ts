@@ -295,7 +295,8 @@ test.each(['instant', 'manual'] as const)(
 );
 
 test.each<[string, () => unknown, () => unknown, number]>([
-    ['goes on to an approver who is back', () => goAway(), () => comeBack(), 1],
+    ['does not go on to an approver who has come back since it went to their stand-in', () => goAway(), () => comeBack(), 3],
+    ['goes on to an approver who is back before their turn', () => approveInTurn().then(goAway), () => comeBack(), 1],
     ['goes on to whom the workflow names since', () => approveInTurn(), () => approveInTurn(undefined, ilse), 1],
     ['is approved by a stand-in who is in line too', () => approveInTurn().then(goAway), () => {}, 3],
 ])('a report that is approved offline %s', async (way, before, after, statusNum) => {

@@ -85,7 +85,7 @@ export interface Report extends OfflineFeedback<ReportPendingField> {
     ownerAccountID?: number;
     /** Who is expected to act: payer, approver, receiver or assignee. */
     managerID?: number;
-    /** The approvers who are away, and in whose place the manager has the report. */
+    /** The approvers in whose place the manager has the report, since they are away, or were so when it came. */
     insteadOf?: number[];
     participants?: Participants;
     invoiceReceiver?: InvoiceReceiver;
