@@ -269,6 +269,24 @@ test('what was filed without taxes gets the usual rate, but not one of 0%, which
     expect(expenseOf(world, '991')).toMatchObject({taxCode: 'id_STANDARD', taxAmount: -400});
 });
 
+test('the tax of what nobody has approved yet follows the percentage of its rate, unless somebody has typed it', async () => {
+    const {world} = service;
+    const [customUnitID, customUnitRateID] = [`${HARBOR}-distance`, `${HARBOR}-van`];
+    const expense = {amount: '1000', currency: 'USD', taxCode: 'id_STANDARD', chatReportID: '4100000000000005'};
+    for (const [transactionID, taxAmount] of Object.entries({workedOut: '200', typed: '150', halfOfDrive: '100'})) {
+        await send(ILSE, 'RequestMoney', {...expense, transactionID, taxAmount});
+    }
+    world.change((change) => {
+        const rates = {[customUnitRateID]: {attributes: {taxClaimablePercentage: 0.5}}};
+        change.merge(`policy_${HARBOR}`, {customUnits: {[customUnitID]: {rates}}});
+        change.merge('transactions_halfOfDrive', {comment: {customUnit: {customUnitID, customUnitRateID}}});
+        change.merge(`transactions_${APPROVED}01`, {amount: -1000, currency: 'USD', taxCode: 'id_STANDARD', taxAmount: -200});
+    });
+    await send(ILSE, 'UpdatePolicyTaxValue', {taxCode: 'id_STANDARD', taxRate: '10%'});
+    const taxes = ['workedOut', 'typed', 'halfOfDrive', `${APPROVED}01`].map((id) => expenseOf(world, id)?.taxAmount);
+    expect(taxes).toEqual([-91, -150, -45, -200]);
+});
+
 test('the new code of a tax rate reaches also what was approved, and what is on no report yet', async () => {
     const {world} = service;
     world.change((change) => change.merge(`transactions_${APPROVED}01`, {taxCode: 'id_FOOD'}));

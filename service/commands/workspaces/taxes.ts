@@ -1,14 +1,17 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {expensesOf, forgetRenames, missingTax, noteRename, presentName} from '../../books';
+import {amountOf, currencyOf, expensesOf, forgetRenames, missingTax, noteRename, presentName, smallestStep, taxWithin} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
+import {taxOfDrive} from '../expenses/creating/measureDistance';
 import {setting} from './settings';
 import {entryOf, flag, moveEntry, nameOf, standingEntries} from './values';
 import {
     changeExpenses,
+    changeOpenExpenses,
     correctPolicy,
     forAdmins,
     reportsOf,
@@ -158,6 +161,33 @@ const followingDefaults =
         fillTaxes(workspace);
     };
 
+/** The tax in an expense at the rate that it has. Of a drive only a part may be reclaimed. */
+function taxIn({service: {world}, policyID}: Workspace, expense: Transaction): number | undefined {
+    const [amount, currency] = [amountOf(expense), currencyOf(expense)];
+    const tax = expense.comment?.customUnit
+        ? taxOfDrive(world, policyID, expense.taxCode, {...expense, amount: Math.abs(amount), currency})
+        : taxWithin(world, policyID, expense.taxCode, Math.abs(amount), currency);
+    return tax && Math.sign(amount) * tax;
+}
+
+/** What nobody has approved yet names the new percentage at once, so its tax follows. One that somebody has typed stays. */
+const reckoningAnew =
+    <Name extends string>(work: WorkspaceWork<Name | 'taxCode'>): WorkspaceWork<Name | 'taxCode'> =>
+    (workspace) => {
+        const code = workspace.text('taxCode');
+        const reckoned = new Set<string>();
+        changeOpenExpenses(workspace, (expense) => {
+            const {transactionID, taxCode, taxAmount = 0} = expense;
+            // The share that a part of a split has may be rounded otherwise
+            if (taxCode === code && Math.abs((taxIn(workspace, expense) ?? NaN) - taxAmount) <= smallestStep(currencyOf(expense))) {
+                reckoned.add(transactionID);
+            }
+            return false;
+        });
+        work(workspace);
+        changeOpenExpenses(workspace, (expense) => reckoned.has(expense.transactionID) && {taxAmount: taxIn(workspace, expense)});
+    };
+
 export const taxHandlers = forAdmins({
     [WRITE_COMMANDS.CREATE_POLICY_TAX]: (workspace) => {
         const sent = fieldsAt(workspace.json('taxFields'));
@@ -191,7 +221,9 @@ export const taxHandlers = forAdmins({
     [WRITE_COMMANDS.RENAME_POLICY_TAX]: setField('name', 'name', (workspace, code) =>
         freeTaxName(workspace, workspace.text('newName'), code),
     ),
-    [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: followingDefaults(setField('value', 'rate', ({text}) => percentage(text('taxRate')))),
+    [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: followingDefaults(
+        reckoningAnew(setField('value', 'rate', ({text}) => percentage(text('taxRate')))),
+    ),
     [WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT]: followingDefaults(setDefault('defaultExternalID', "the workspace's currency")),
     [WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT]: followingDefaults(setDefault('foreignTaxDefault', 'foreign currencies')),
     [WRITE_COMMANDS.SET_POLICY_CUSTOM_TAX_NAME]: (workspace) => {
