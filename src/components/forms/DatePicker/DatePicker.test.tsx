@@ -72,6 +72,19 @@ test.each([undefined, '2024-02-28'])(
     },
 );
 
+test('after a choice Enter is left to the form, Space opens the calendar again, and the day before can be brought back', async () => {
+    await openCalendar({defaultValue: '2024-02-28', onInputChange: () => {}});
+    await userEvent.keyboard('{ArrowRight}{Enter}');
+    const field = await screen.findByRole('combobox', {name: 'Date'});
+    await waitFor(() => expect(document.activeElement).toBe(field));
+    await userEvent.keyboard('{Enter}');
+    expect(field.getAttribute('aria-expanded')).toBe('false');
+    await userEvent.keyboard('{Control>}z{/Control}');
+    expect(field).toHaveProperty('value', '2024-02-28');
+    await userEvent.keyboard(' ');
+    expect(field.getAttribute('aria-expanded')).toBe('true');
+});
+
 test('a paste over the open calendar goes into the field', async () => {
     await openCalendar({defaultValue: '2024-02-28', onInputChange: () => {}});
     await userEvent.keyboard('{Control>}v{/Control}');

@@ -118,6 +118,7 @@ export function DatePicker({
     };
     const take = (text: string) => {
         const {day, error} = read(text);
+        setIsTyping(true);
         setTyped({text, day});
         setOwnValue(day);
         if (inputID) {
@@ -129,8 +130,9 @@ export function DatePicker({
         if (DIGIT_KEY.test(event.key)) {
             selectReplaced(input.current);
         }
-        // After typing, Enter is the form's, and a blank part of the date
-        if (OPENING_KEYS.has(event.key) && !(isTyping && event.key !== 'ArrowDown')) {
+        // After typing or choosing, Enter is the form's, and a blank belongs to a date that is not whole yet
+        const isTaken = isTyping && (event.key === 'Enter' || (event.key === ' ' && !isWholeDate(shownText)));
+        if (OPENING_KEYS.has(event.key) && !isTaken) {
             event.preventDefault();
             event.stopPropagation();
             open();
@@ -153,10 +155,7 @@ export function DatePicker({
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
                     aria-controls={isOpen ? calendarID : undefined}
-                    onInputChange={(text) => {
-                        setIsTyping(true);
-                        take(text);
-                    }}
+                    onInputChange={take}
                     onKeyPress={listenToKey}
                     onPaste={() => selectReplaced(input.current)}
                     onBlur={() => {
@@ -195,7 +194,11 @@ export function DatePicker({
                         minDate={minDate}
                         maxDate={maxDate}
                         onSelected={(day) => {
-                            take(day);
+                            if (input.current) {
+                                // As if it had been typed, which can be taken back, and Enter goes on from there
+                                setText(input.current, day);
+                            }
+                            setIsTyping(true);
                             close();
                         }}
                     />
