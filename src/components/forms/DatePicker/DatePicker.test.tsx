@@ -109,7 +109,7 @@ test('a date with a short year is taken, and shows whole once the field is left'
     expect(screen.queryByText('Please select a valid date')).toBeNull();
 });
 
-test('digits typed into a whole date take the place of others, and behind it that of the whole date', async () => {
+test('digits typed into a whole date take the place of others, and behind it or pasted that of the whole date', async () => {
     const onInputChange = vi.fn<(day: string) => void>();
     renderWithLayers(<DatePicker label="Date" autoFocus defaultValue="2024-02-28" {...{minDate, maxDate, onInputChange}} />);
     const field = await screen.findByRole<HTMLInputElement>('combobox', {name: 'Date'});
@@ -120,6 +120,10 @@ test('digits typed into a whole date take the place of others, and behind it tha
     field.setSelectionRange(10, 10);
     await userEvent.keyboard('20251126');
     expect(onInputChange).toHaveBeenLastCalledWith('2025-11-26');
+    // As after a right click
+    field.setSelectionRange(2, 2);
+    await userEvent.paste('11/27/2025');
+    expect(onInputChange).toHaveBeenLastCalledWith('2025-11-27');
 });
 
 test('a year typed while the list of years opens is no date', async () => {

@@ -157,7 +157,7 @@ export function DatePicker({
                     aria-controls={isOpen ? calendarID : undefined}
                     onInputChange={take}
                     onKeyPress={listenToKey}
-                    onPaste={() => selectReplaced(input.current)}
+                    onPaste={() => selectReplaced(input.current, true)}
                     onBlur={() => {
                         // Whoever looks into another window, such as for the year, goes on typing afterwards
                         if (document.activeElement === input.current) {

@@ -45,14 +45,17 @@ export function isWithinBounds(day: string, minDate?: Date, maxDate?: Date): boo
     return day >= earliest && day <= latest;
 }
 
-/** Selects what gives way to a digit at the caret: in a date without room for one more the next digit, and behind a whole date all of it. */
-export function selectReplaced(field: TextField | null) {
+/**
+ * Selects what gives way at the caret of a whole date: all of it to a pasted text and to a digit behind it, and the next digit to one for
+ * which there is no room.
+ */
+export function selectReplaced(field: TextField | null, isPaste = false) {
     if (!field || field.selectionStart !== field.selectionEnd || !isWholeDate(field.value)) {
         return;
     }
     const caret = field.selectionStart ?? 0;
     const next = field.value.slice(caret).search(/\d/);
-    if (next === -1) {
+    if (next === -1 || isPaste) {
         field.select();
     } else if (field.value.replaceAll(/\D/g, '').length === 8) {
         field.setSelectionRange(caret + next, caret + next + 1);
