@@ -55,12 +55,13 @@ it('takes back and brings again what was typed, though code has set the text in 
     expect(await press('{Control>}zz{/Control}')).toBe('');
 });
 
-it('takes what was typed over a selection back in one step', async () => {
+it('takes what was typed over a selection, and letters deleted in a row, back in one step', async () => {
     renderInTheme(<Pairs />);
     const field = screen.getByLabelText<HTMLInputElement>('Pairs');
     await userEvent.type(field, '123');
     field.select();
     await userEvent.keyboard('45');
+    await userEvent.keyboard('{Backspace}{Backspace}{Control>}z{/Control}');
     expect(field.value).toBe('45');
     await userEvent.keyboard('{Control>}z{/Control}');
     expect(field.value).toBe('12 3');

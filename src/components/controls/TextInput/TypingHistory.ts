@@ -5,8 +5,8 @@ interface Moment {
     text: string;
     start: number;
     end: number;
-    /** A letter was typed: a row of them is taken back in one step. */
-    isTyping: boolean;
+    /** How far the key of one letter took the caret, typed (1) or deleted (-1): a row of either is taken back in one step. */
+    keyStep: -1 | 0 | 1;
 }
 
 const MOST_MOMENTS = 200;
@@ -41,7 +41,7 @@ export class TypingHistory {
 
     /** For each new text, once the field shows it. */
     follow(field: TextField) {
-        const moment = {text: field.value, start: field.selectionStart ?? 0, end: field.selectionEnd ?? 0, isTyping: false};
+        const moment: Moment = {text: field.value, start: field.selectionStart ?? 0, end: field.selectionEnd ?? 0, keyStep: 0};
         const last = this.moments[this.place];
         const isByCode = this.typedText === undefined;
         this.isBrowserForgetful ||= !!last && this.typedText !== field.value;
@@ -50,7 +50,7 @@ export class TypingHistory {
             this.isMoving = false;
             if (last?.text === field.value) {
                 // What is typed from here on is a row of its own
-                last.isTyping = false;
+                last.keyStep = 0;
                 field.setSelectionRange(last.start, last.end);
             }
             return;
@@ -65,8 +65,13 @@ export class TypingHistory {
             return;
         }
         const keptText = isByCode ? last.text : this.keptText;
-        moment.isTyping = moment.start > 0 && keptText === cut(moment.text, moment.start - 1, moment.start);
-        const isSameRow = moment.isTyping && last.isTyping && keptText === last.text && moment.start === last.start + 1;
+        if (moment.start > 0 && keptText === cut(moment.text, moment.start - 1, moment.start)) {
+            moment.keyStep = 1;
+        } else if (moment.text === cut(keptText, moment.start, moment.start + 1)) {
+            moment.keyStep = -1;
+        }
+        const isNextKey = moment.keyStep === last.keyStep && moment.start === last.start + moment.keyStep;
+        const isSameRow = moment.keyStep !== 0 && isNextKey && keptText === last.text;
         const keptCount = isSameRow ? this.place : this.place + 1;
         this.moments = [...this.moments.slice(0, keptCount), moment].slice(-MOST_MOMENTS);
         this.place = this.moments.length - 1;
