@@ -68,7 +68,8 @@ function followCurrency({service: {world}, change}: Books, report: Report) {
     }
 }
 
-function writeTotals({service: {world}, change}: Books, {reportID, currency = CONST.CURRENCY.USD}: Report) {
+/** Adds up what stands on a report, in the currency that is given with it. */
+export function writeTotals({service: {world}, change}: Books, {reportID, currency = CONST.CURRENCY.USD}: Report) {
     const expenses = expensesOf(world, reportID);
     const worth = (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), currency);
     const sum = (some: Transaction[]) => some.reduce((total, expense) => total + worth(expense), 0);

@@ -15,6 +15,7 @@ import {
     settleReport,
     signOf,
     turnOf,
+    writeTotals,
 } from '../../../books';
 import {sortedActions} from '../../../chats/chats';
 import type {Call} from '../../../Command';
@@ -195,6 +196,8 @@ export function payReport(call: Call, reportID: string, payment: Payment) {
         decline(call, before, 'That is not what is owed');
     }
     dealWithHolds(call, before, isFull, aside);
+    // In the currency that the payer has seen, also where only a foreign expense of a debt is not on hold
+    writeTotals(call, before);
     const report = reportOf(call.service.world, reportID) ?? before;
     const source = transfer(call, report, payment);
     rememberMethod(call, report, payment);

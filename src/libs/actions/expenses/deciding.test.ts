@@ -390,6 +390,18 @@ test('an offline payment pays no debt that is asked for in another currency by t
     expect(report('79')).toMatchObject({statusNum: 1, total: 190000, currency: 'USD'});
 });
 
+test('what is not on hold of a debt is paid in its currency, also when that leaves only a foreign expense', async () => {
+    const omar = await TestClient.signIn(getService(), loginOf('omar'));
+    const debt = {moneyRequestReportID: '76', payerEmail: loginOf('ilse')};
+    await omar.send('RequestMoney', {...debt, transactionID: '7601', amount: 100, currency: 'USD'});
+    await omar.send('RequestMoney', {...debt, transactionID: '7602', amount: 300, currency: 'EUR'});
+    await switchPerson('ilse');
+    putTransactionsOnHold(['7601'], 'Why?');
+    payMoneyRequest('Tallivo', report('76'), {full: false});
+    await untilAnswered();
+    expect(report('76')).toMatchObject({statusNum: 4, total: 326, currency: 'USD'});
+});
+
 test('a second window that pays again pays nothing, and learns that the report is paid', async () => {
     await switchPerson('ilse');
     const other = await TestClient.signIn(getService(), loginOf('ilse'));
