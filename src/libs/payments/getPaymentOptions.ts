@@ -60,13 +60,17 @@ export interface PaymentMeans {
     hasOwnRequest: boolean;
 }
 
+/** Whether an invoice or a debt can be paid from an account or a wallet, which not every currency can leave. */
+export const isPaidFromAccounts = (report: Report | undefined, currency: string | undefined) =>
+    isInvoiceReport(report) ? CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === currency) : currency === CONST.CURRENCY.USD;
+
 function getInvoiceOptions(
-    {currency, formattedAmount}: PaymentOffer,
+    {iouReport, currency, formattedAmount}: PaymentOffer,
     {chatReport, bankItems}: PaymentMeans,
     translate: typeof translateLocal,
 ): PaymentOption[] {
     const isForPerson = chatReport?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL;
-    const isBankPayable = CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === currency);
+    const isBankPayable = isPaidFromAccounts(iouReport, currency);
     const listFor = (payAsBusiness: boolean): PaymentOption[] => {
         const fitting = bankItems.filter(({isBusiness}) => isBusiness === payAsBusiness);
         // Who pays for a business that has no account may use their own, which is the kind that they can add from here.
@@ -125,7 +129,7 @@ function getAccountOptions(
                 : base[BUSINESS_BANK_ACCOUNT],
         ];
     }
-    if (currency !== CONST.CURRENCY.USD) {
+    if (!isPaidFromAccounts(iouReport, currency)) {
         return [];
     }
     const isPersonalAllowed = !!shouldShowPersonalBankAccountOption || isIOUReport(iouReport);

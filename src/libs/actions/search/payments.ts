@@ -6,7 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {getPayingBusiness} from '@src/libs/actions/expenses/pay';
 import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
+import {isPaidFromAccounts, resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {canPayFrom} from '@src/libs/payments/PaymentUtils';
 import {
@@ -90,7 +90,10 @@ export function getPayOption(
 
 /** Whether a report that the user may pay can only be marked as paid elsewhere, whatever way is remembered. */
 export const isOnlyPaidElsewhere = (report: Report, policy: Policy | undefined) =>
-    hasLostPayee(report) || (isExpenseReport(report) && (!paysFromAccount(policy) || !canIOUBePaid(report, undefined, policy, [])));
+    hasLostPayee(report) ||
+    (isExpenseReport(report)
+        ? !paysFromAccount(policy) || !canIOUBePaid(report, undefined, policy, [])
+        : !isPaidFromAccounts(report, report.currency));
 
 /** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
 function planPayment(

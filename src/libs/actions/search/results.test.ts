@@ -306,6 +306,8 @@ it('pays a debt through the workspace that paid the last one', async () => {
     await addedBy(ownerAccountID);
     expect(Search.confirmPayment(hash, reports)).toBe(false);
     await addedBy(managerID);
+    const inEuros = reports.map((debt) => ({...debt, report: {...debt.report, currency: 'EUR'}}));
+    expect(Search.confirmPayment(hash, inEuros), 'which no account pays a person').toBe(false);
     // No money reaches whoever has closed their account
     await Lodex.merge('personalDetailsList', {[Number(managerID)]: {isClosed: true}});
     expect(Search.confirmPayment(hash, reports)).toBe(false);
