@@ -68,7 +68,7 @@ export function KYCWall({
     const buttonRef = useRef<HTMLDivElement>(null);
     const [resumptions, setResumptions] = useState(0);
     const handledResumptions = useRef(0);
-    const [interrupted, setInterrupted] = useState<{payment?: KYCPayment; total?: number}>({});
+    const [interrupted, setInterrupted] = useState<{payment?: KYCPayment; total?: number; currency?: string}>({});
     const [isMenuOpen, setIsMenuOpen] = useState(false);
     const [anchorPosition, setAnchorPosition] = useState({horizontal: 0, vertical: 0});
 
@@ -124,7 +124,7 @@ export function KYCWall({
             onSuccessfulKYC(iouPaymentType);
             return;
         }
-        setInterrupted({payment, total: iouReport?.total});
+        setInterrupted({payment, total: iouReport?.total, currency: iouReport?.currency});
         setKYCWallSource(source, chatReportID);
         sharedWallRef.current = {route: Navigation.getActiveRoute(), continueAction};
         if (missing === 'wallet') {
@@ -139,7 +139,7 @@ export function KYCWall({
 
     const resume = useEffectEvent(() => {
         // An amount that has changed in the meantime needs a press of its own.
-        if (iouReport?.total === interrupted.total) {
+        if (iouReport?.total === interrupted.total && iouReport?.currency === interrupted.currency) {
             trigger(interrupted.payment);
         }
     });
