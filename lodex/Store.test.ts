@@ -704,6 +704,14 @@ test('a copy that only a waiting change has put among the results of a search fo
     expect(store.getCached('snapshot_7')).toEqual({data: {report_1: {total: 2}}});
 });
 
+test('a copy that has just come among the results of a search follows what is changed in the same turn', async () => {
+    const store = await openStore();
+    await store.set('snapshot_7', {data: {}});
+    const change = (key: string, value: unknown) => [{lodexMethod: LODEX_METHOD.MERGE, key, value}];
+    await Promise.all([store.update(change('snapshot_7', {data: {report_1: {total: 1}}})), store.update(change('report_1', {total: 2}))]);
+    expect(store.getCached('snapshot_7')).toEqual({data: {report_1: {total: 2}}});
+});
+
 test('what is typed while the disk is being read stays, also when that takes longer since other records go with it', async () => {
     const provider = {...createMemoryOnlyProvider(), isPersistent: true};
     const store = await openStore({storageProvider: {...provider, multiGet: (keys) => readSlowly(keys)}});
