@@ -19,6 +19,7 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {showOnNewReport} from './create/getSearchLodexUpdate';
 import {addReport, within} from './create/newRecords';
 import {
     addSystemEntry,
@@ -53,7 +54,8 @@ function findPlace(target: Report | undefined) {
 
 function planMove(before: Transaction, target: Report | undefined, place: Report, error: string | undefined) {
     const after = getMovedExpense(before, target);
-    const threadID = findExpenseEntry(before)?.childReportID ?? '';
+    const iouAction = findExpenseEntry(before);
+    const threadID = iouAction?.childReportID ?? '';
     const entry = target
         ? buildOptimisticTransactionAction(MOVED_TRANSACTION, threadID, target.reportID)
         : buildOptimisticTransactionAction(UNREPORTED_TRANSACTION, threadID, before.reportID ?? '');
@@ -61,6 +63,7 @@ function planMove(before: Transaction, target: Report | undefined, place: Report
         changeExpense(before, after, {pendingFields: ['reportID'], error}),
         moveEntry(before, place),
         addSystemEntry(threadID, entry),
+        showOnNewReport(after, iouAction),
     );
     return {before, after, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
 }

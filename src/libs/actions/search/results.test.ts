@@ -3,14 +3,20 @@ import {assert, beforeAll, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {createNewReport, createRequestedExpense} from '@src/libs/actions/expenses/create';
+import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
+import {sendMoneyElsewhere} from '@src/libs/actions/expenses/pay/sendMoney';
+import {initSplitExpenseItemData, updateSplitTransactions} from '@src/libs/actions/expenses/split';
+import {trackExpense} from '@src/libs/actions/expenses/tracked';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {listenForReconnect, recheckConnection} from '@src/libs/server/Network/connection';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
-import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
+import type {SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
@@ -355,4 +361,61 @@ it('pays an invoice of an own workspace from the account that paid the last one,
     const selected = findSelectedReports(toggleRows({}, next.rows), next.rows);
     expect(Search.confirmPayment(next.hash, selected, 'Elsewhere', {payAsBusiness: true})).toBe(true);
     await expect.poll(() => getService().world.report(ids.chatReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
+});
+
+it('lists what is filed, moved and split offline as the service will, and nothing that it refuses', async () => {
+    const queries = ['type:expense', 'type:expense-report'];
+    const describe = (row: SearchRow) => {
+        const expenses = getExpensesOf([row]).map(
+            ({transactionID, formattedTotal, from}) => `${transactionID} ${formattedTotal} ${from.login}`,
+        );
+        return [row.keyForList, row.kind === 'report' && row.total, ...expenses.sort()].join();
+    };
+    const list = () => queries.flatMap((text) => read(parse(text)).rows.map(describe)).sort();
+    const fetchAll = async () => {
+        for (const text of queries) {
+            await findAll(text);
+        }
+        return list();
+    };
+    const file = async (merchant: string, participant: TransactionParticipant): Promise<Transaction> => {
+        const transactionParams = {merchant, amount: 1000, currency: 'USD', created: '2026-12-30'};
+        createRequestedExpense({participantParams: {participant}, transactionParams});
+        await untilShown();
+        return Object.values(Lodex.getCached('transactions_') ?? {}).find((expense) => expense?.merchant === merchant)!;
+    };
+    const workspace = {accountID: 0, reportID: '4100000000000005', isPolicyExpenseChat: true};
+    await fetchAll();
+
+    await setIsOffline(true);
+    await file('A debt', {accountID: 5107});
+    sendMoneyElsewhere(undefined, 700, 'USD', '', ILSE.accountID, {accountID: 5107});
+    trackExpense({
+        report: Lodex.getCached('report_4100000000000008'),
+        participantParams: {participant: {}},
+        transactionParams: {merchant: 'For oneself', amount: 300, currency: 'USD', created: '2026-12-30'},
+    });
+    const whole = await file('Split', workspace);
+    const splitExpenses = [400, 600].map((amount) => initSplitExpenseItemData(whole, {amount, transactionID: `${amount}`}));
+    updateSplitTransactions({
+        transactionData: {reportID: whole.reportID ?? '', originalTransactionID: whole.transactionID, splitExpenses},
+    });
+    const moved = await file('Moved', workspace);
+    const target = createNewReport('7A10C0FFEE0D1E01');
+    await untilShown();
+    moveExpensesToReport([moved.transactionID], target);
+    await untilShown();
+    const offline = list();
+
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(read(parse('type:expense')).expenses.filter(({pendingAction}) => pendingAction)).toEqual([]);
+    const fetched = await fetchAll();
+    expect(offline).toEqual(fetched);
+
+    getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney', times: 1});
+    await file('Refused', workspace);
+    expect(list()).not.toEqual(fetched);
+    await untilAnswered();
+    expect(list()).toEqual(fetched);
 });

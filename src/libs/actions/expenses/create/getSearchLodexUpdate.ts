@@ -1,14 +1,23 @@
-import {uniqBy} from 'es-toolkit';
-import Lodex, {mergeUpdate} from '@lodex';
-import type {ChangeOf} from '@lodex';
+import {omitBy, uniqBy} from 'es-toolkit';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
-import {getCurrentUserAccountID, getDetailsOfAccount, isExpenseReport} from '@src/libs/reports/ReportUtils';
+import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {
+    getCurrentUserAccountID,
+    getDetailsOfAccount,
+    getReport,
+    isExpenseReport,
+    isInvoiceReport,
+    isMoneyRequestReport,
+} from '@src/libs/reports/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {isReportInStatus} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey, OWN_SPENDING_SEARCHES} from '@src/libs/search/SearchUIUtils/typeMenu';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {LodexData} from '@src/types/lodex/Request';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -33,7 +42,7 @@ interface NewExpense {
 function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: NewExpense): boolean {
     const isOfType =
         query.type === (isInvoice ? DATA_TYPES.INVOICE : DATA_TYPES.EXPENSE) ||
-        (query.type === DATA_TYPES.EXPENSE_REPORT && isExpenseReport(iouReport));
+        (query.type === DATA_TYPES.EXPENSE_REPORT && isMoneyRequestReport(iouReport));
     const isInWorkspace = !query.policyID || query.policyID.includes(iouReport?.policyID ?? '');
     if (!isOfType || !isInWorkspace || !isReportInStatus(iouReport, query.status)) {
         return false;
@@ -65,15 +74,13 @@ function getSearchesAtHand(): SearchQueryJSON[] {
 export function getSearchLodexUpdate(
     expense: NewExpense,
     queries = getSearchesAtHand(),
-): Record<'optimisticData' | 'successData', LodexUpdate[]> | undefined {
+): Record<'optimisticData' | 'successData' | 'failureData', LodexUpdate[]> | undefined {
     const {participant, transaction, iouReport, iouAction, policy, transactionThreadReportID, isFromOneTransactionReport} = expense;
     const [userID, otherID] = [getCurrentUserAccountID(), participant.accountID];
     const found = queries.filter((query) => isFoundBy(query, expense));
     if (found.length === 0 || userID === undefined || otherID === undefined) {
         return undefined;
     }
-    const write = (getData: (hash: number) => ChangeOf<SearchResultsData>) =>
-        found.map(({hash}) => mergeUpdate(`${SNAPSHOT}${hash}`, {data: getData(hash)}));
     const {avatar, displayName, login} = getDetailsOfAccount(userID) ?? {};
     // A workspace is nobody, and has the ID 0.
     const other = otherID ? {[otherID]: {accountID: otherID, displayName: participant.displayName, login: participant.login}} : {};
@@ -85,16 +92,36 @@ export function getSearchLodexUpdate(
         ...(isFromOneTransactionReport && {isFromOneTransactionReport}),
         ...transaction,
     };
-    const data: SearchResultsData = {personalDetailsList: {...other, [userID]: {accountID: userID, avatar, displayName, login}}};
-    data[`${TRANSACTION}${transaction.transactionID}`] = row;
-    if (iouReport) {
-        data[`${REPORT}${iouReport.reportID}`] = iouReport;
-        data[`${REPORT_ACTIONS}${iouReport.reportID}`] = iouAction && {[iouAction.reportActionID]: iouAction};
+    const entriesID = getMoneyRequestActionsReportID(transaction);
+    const records: SearchResultsData = {};
+    records[`${TRANSACTION}${transaction.transactionID}`] = row;
+    if (policy) {
+        records[`${POLICY}${policy.id}`] = policy;
     }
-    // With thousands of members, a workspace is too large to wait along with each expense where the results have it already
-    const lacksPolicy = (hash: number) => policy && !Lodex.getCached(`${SNAPSHOT}${hash}`)?.data?.[`${POLICY}${policy.id}`];
+    if (iouReport) {
+        records[`${REPORT}${iouReport.reportID}`] = iouReport;
+    }
+    if (entriesID && iouAction) {
+        records[`${REPORT_ACTIONS}${entriesID}`] = {[iouAction.reportActionID]: iouAction};
+    }
+    const personalDetailsList = {...other, [userID]: {accountID: userID, avatar, displayName, login}};
+    const keys = found.map(({hash}) => `${SNAPSHOT}${hash}` as const);
     return {
-        optimisticData: write((hash) => (lacksPolicy(hash) ? {...data, [`${POLICY}${policy?.id}`]: policy} : data)),
-        successData: isMadeUp ? write(() => ({personalDetailsList: other})) : [],
+        optimisticData: keys.map((key) => {
+            // What the results have already follows its record, and a workspace of thousands is too large to wait along with each expense
+            const known = Lodex.getCached(key)?.data ?? {};
+            const missing = omitBy(records, (_record, name) => name in known);
+            return mergeUpdate(key, {data: {...missing, personalDetailsList}});
+        }),
+        successData: isMadeUp ? keys.map((key) => mergeUpdate(key, {data: {personalDetailsList: other}})) : [],
+        // No search finds what the service has refused. Its error stands in the chat.
+        failureData: keys.map((key) => setUpdate(key, Lodex.getCached(key) ?? null)),
     };
+}
+
+/** The same for an expense that comes onto its report by a move or a split: results that lack either would not show it any more. */
+export function showOnNewReport(transaction: Transaction, iouAction: ReportAction | undefined): LodexData {
+    const iouReport = getReport(transaction.reportID);
+    const [policy, isInvoice] = [getPolicy(iouReport?.policyID), isInvoiceReport(iouReport)];
+    return getSearchLodexUpdate({participant: {accountID: 0}, transaction, iouReport, iouAction, policy, isInvoice}) ?? {};
 }

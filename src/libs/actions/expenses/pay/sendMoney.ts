@@ -18,6 +18,7 @@ import {buildExpense, getExpenseParameters, withParsedComment} from '../create/b
 import {endFlow} from '../create/endFlow';
 import {beginChatWith, findExpenseChat, getPerson} from '../create/expenseChat';
 import type {ExpenseChat} from '../create/expenseChat';
+import {getSearchLodexUpdate} from '../create/getSearchLodexUpdate';
 import {addEntry, addExpense, addNewestEntry, addReport, addThread, getNewestEntryFields, within} from '../create/newRecords';
 import type {ExpenseFields, ReceiptFile} from '../create/types';
 
@@ -66,6 +67,7 @@ function getSendMoneyParams(
         addExpense(expense, errors),
         addEntry(reportID, entry, errors),
         addThread(thread, threadCreatedEntry, errors),
+        getSearchLodexUpdate({participant: payee, transaction: expense, iouReport, iouAction: entry}) ?? {},
     );
     const params = {
         ...getExpenseParameters(fields, expense),

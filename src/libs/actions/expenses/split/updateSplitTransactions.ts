@@ -37,6 +37,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
+import {showOnNewReport} from '../create/getSearchLodexUpdate';
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
 import {describeSplitSource} from './draft';
@@ -170,7 +171,7 @@ function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step
         const relinked = optimisticMerge(`${REPORT_ACTIONS}${placeID}`, {
             [takenEntry.reportActionID]: {originalMessage: {IOUTransactionID: transactionID}},
         });
-        return {after, lists: joinUpdates(addExpense(after), relinked)};
+        return {after, lists: joinUpdates(addExpense(after), relinked, showOnNewReport(after, undefined))};
     }
     const isPersonalTrackingExpense = isUnreported(after);
     const entry = buildOptimisticIOUReportAction({
@@ -183,7 +184,11 @@ function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step
         iouReportID: placeID,
         isPersonalTrackingExpense,
     });
-    return {after, lists: joinUpdates(addExpense(after), addEntry(placeID, entry)), reportActionID: entry.reportActionID};
+    return {
+        after,
+        lists: joinUpdates(addExpense(after), addEntry(placeID, entry), showOnNewReport(after, entry)),
+        reportActionID: entry.reportActionID,
+    };
 }
 
 /** The expense that was split leaves its report and is kept for what its parts came from. */

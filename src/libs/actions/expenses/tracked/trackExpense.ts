@@ -82,6 +82,7 @@ function trackForOneself(fields: ExpenseFields, policy: Policy | undefined): Tra
         getSearchLodexUpdate({
             participant: {accountID: CONST.DEFAULT_NUMBER_ID},
             transaction,
+            iouAction,
             transactionThreadReportID: thread?.reportID,
         }) ?? {},
     );
