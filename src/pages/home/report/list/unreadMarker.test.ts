@@ -115,6 +115,12 @@ describe('the unread marker stands', () => {
             '20',
         ],
         [
+            'nowhere once the message above the own one is deleted',
+            [said(30, ME), read],
+            {previousActions: byID([said(30, ME), said(20), read]), previousMarkerActionID: '20'},
+            undefined,
+        ],
+        [
             'on the first message from the time without a connection, though it counts as read',
             list,
             {unreadMarkerTime: said(40).created, earliestReceivedOfflineMessageID: '30'},

@@ -55,7 +55,8 @@ function shouldShowUnreadMarkerOnAction(
     const hasMoved = !!before && before.created < action.created;
     // What the user wrote on another device comes in late
     const hasJustCome = !before && !!(previousActions ?? opened?.actions);
-    return !!previousMarkerActionID || (!isNew && !hasJustCome && !isBeingSent && !hasMoved);
+    // What others wrote before it may be deleted, which makes it no news
+    return previousMarkerActionID ? previousMarkerActionID === action.reportActionID : !isNew && !hasJustCome && !isBeingSent && !hasMoved;
 }
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
