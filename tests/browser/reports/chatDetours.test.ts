@@ -312,6 +312,13 @@ test('what is said about the only expense of a report is unread until it is seen
     await list.getByText('On foot, then.').waitFor();
     const countLines = () => list.getByRole('separator', {name: 'New message line indicator'}).count();
     await expect.poll(countLines, {message: 'own words are no news'}).toBe(0);
+
+    await list.getByRole('article').filter({hasText: 'The last one.'}).click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    await page.locator(`[data-report-id="${ROOM}"]`).click();
+    await page.goBack();
+    await expect.poll(countLines, {message: 'what was marked is still to be read'}).toBe(1);
 });
 
 test('an own report that is marked as unread stays so until the line below its only expense is seen again', async () => {

@@ -6,7 +6,7 @@ import {useNetworkWithOfflineStatus} from '@src/hooks/basics/useNetworkWithOffli
 import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getCurrentUserAccountID, getReport, isUnread} from '@src/libs/reports/ReportUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {useIsWindowActive} from '../useIsWindowActive';
 import {findUnreadMarkerIndex} from './unreadMarker';
@@ -40,12 +40,18 @@ const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, ti
 /** All that came later is new. */
 const startAt = (time: string): Marker => ({...EMPTY, time, decidedTime: time});
 
-/** Until when a page was read. Whoever reads or writes in the thread that is part of it has read the report too, unless it was marked since. */
+/**
+ * Until when a page was read. Its report and the thread that is part of it are read apart, where somebody writes in one or approves from a
+ * list, so the later time counts unless something before it is still unread in its own place.
+ */
 function getPageReadTime(reportID: string, threadID: string | undefined): string {
-    const {lastReadTime = '', lastVisibleActionCreated = ''} = getReport(reportID) ?? {};
-    const threadTime = getReport(threadID)?.lastReadTime ?? '';
-    const isMarkedAsUnread = lastReadTime < lastVisibleActionCreated && lastVisibleActionCreated <= threadTime;
-    return threadTime > lastReadTime && !isMarkedAsUnread ? threadTime : lastReadTime;
+    const places = [getReport(reportID), getReport(threadID)].flatMap((place) => place ?? []);
+    const latest = places.reduce((time, {lastReadTime = ''}) => (lastReadTime > time ? lastReadTime : time), '');
+    const unread = places
+        .filter((place) => isUnread(place))
+        .flatMap((place) => Object.values(getAllReportActions(place.reportID)).filter(({created}) => created > (place.lastReadTime ?? '')));
+    const first = unread.reduce((time, {created}) => (created < time ? created : time), latest);
+    return first < latest ? DateUtils.subtractMillisecondsFromDateTime(first, 1) : latest;
 }
 
 /**
@@ -143,7 +149,10 @@ export function useUnreadMarker({
 
     // Who comes back from another page begins anew: what was read before the visit there is old by now, and the rest counts as read right after this
     const beginAnew = useEffectEvent(() => {
-        const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
+        const opened = {
+            time: DateUtils.getDBTimeWithSkew(),
+            actions: {...getAllReportActions(reportID), ...getAllReportActions(threadID)},
+        };
         setMarker({...startAt(getPageReadTime(reportID, threadID)), opened});
     });
     const wasCovered = useRef(false);
