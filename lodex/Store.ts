@@ -5,7 +5,6 @@ import {LodexSnapshotCache} from './LodexSnapshotCache';
 import {withLock} from './locks';
 import {StoreLogger} from './logger';
 import {Merger} from './Merger';
-import {mergeChanges} from './merge';
 import {MergeQueue} from './MergeQueue';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {measureWhenEnabled, setPerformanceMetricsEnabled} from './metrics';
@@ -260,9 +259,7 @@ export class Store {
             const writes: Array<Promise<void>> = [];
             const merges = new Map<string, readonly unknown[]>();
             for (const key of this.cache.memberKeys(SNAPSHOTS)) {
-                // A copy that has come in this very turn still waits to be merged
-                const [stored, waiting] = [this.cache.getStored(key), this.merges.get(key)];
-                const change = snapshotChange(waiting ? mergeChanges(waiting.changes, stored).result : stored, batch.keys);
+                const change = snapshotChange(this.cache.getStored(key), this.merges.get(key)?.changes ?? [], batch.keys);
                 if (change && !batch.keys.get(key)?.isSet) {
                     merges.set(key, [change]);
                 }

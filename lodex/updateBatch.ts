@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit';
 import {mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import type {LodexUpdate} from './types';
@@ -78,19 +79,22 @@ export function valueOf({changes}: KeyUpdate): unknown {
 
 /**
  * A search keeps copies of the records it found, by their keys. Gives the change that brings those of one search up to date,
- * or nothing when the batch touches none of them.
+ * or nothing when the batch touches none of them. Copies that have come in this very turn still wait to be merged.
  */
-export function snapshotChange(snapshot: unknown, keys: UpdateBatch['keys']): StoreRecord | undefined {
-    if (!isRecord(snapshot) || !isRecord(snapshot.data)) {
-        return undefined;
-    }
+export function snapshotChange(stored: unknown, waiting: readonly unknown[], keys: UpdateBatch['keys']): StoreRecord | undefined {
+    // Only what the batch names: to merge thousands of copies for each of many updates would hold up the window for seconds
+    const findCopies = (snapshot: unknown): StoreRecord =>
+        isRecord(snapshot) && isRecord(snapshot.data) ? pick(snapshot.data, [...keys.keys()]) : {};
+    const coming = waiting.map(findCopies).filter((found) => !isEmptyObject(found));
+    const known = findCopies(stored);
+    const copies = coming.length > 0 ? (mergeChanges(coming, known).result as StoreRecord) : known;
     const data: StoreRecord = {};
     for (const [key, update] of keys) {
-        if (!(key in snapshot.data)) {
+        if (!(key in copies)) {
             continue;
         }
         const value = update.isSet ? valueOf(update) : mergeAndMarkChanges(update.changes).result;
-        if (value === null && Array.isArray(snapshot.data[key])) {
+        if (value === null && Array.isArray(copies[key])) {
             // A list of which nothing is left may have no record. Its copy stays, to take on what comes later.
             data[key] = [];
         } else {
