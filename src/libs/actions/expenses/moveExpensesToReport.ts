@@ -63,9 +63,8 @@ function planMove(before: Transaction, target: Report | undefined, place: Report
         changeExpense(before, after, {pendingFields: ['reportID'], error}),
         moveEntry(before, place),
         addSystemEntry(threadID, entry),
-        showOnNewReport(after, iouAction),
     );
-    return {before, after, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
+    return {before, after, iouAction, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
 }
 
 /** A draft calls its owner to submit it once it has an expense, and no more without one. */
@@ -94,7 +93,10 @@ export function getMoveUpdates(expenses: readonly Transaction[], target: Report 
             reportActionIDList: moves.map(({entryID}) => entryID).join(','),
             ...parameters,
         },
-        lodexData: within(lists, joinUpdates(...moves.map((move) => move.lists), bookChanges(moves), updateChats(moves))),
+        lodexData: within(
+            lists,
+            joinUpdates(...moves.map((move) => move.lists), showOnNewReport(moves), bookChanges(moves), updateChats(moves)),
+        ),
     };
 }
 

@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {getSearchLodexUpdate} from './getSearchLodexUpdate';
+import {getSearchLodexUpdate, showOnNewReport} from './getSearchLodexUpdate';
 
 const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes';
 const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 'USD', created: '2026-01-02', merchant: 'Shop'};
@@ -12,6 +12,7 @@ const expense = {
     transaction,
     iouReport: {reportID: '8', policyID: 'A', type: 'expense', stateNum: 0, statusNum: 0},
 } as const;
+const debt = {iouReport: {reportID: '8', type: 'iou', stateNum: 1, statusNum: 1}} as const;
 
 beforeAll(async () => {
     Lodex.init({keys: LODEXKEYS});
@@ -30,6 +31,7 @@ test.each([
     ['type:invoice', {isInvoice: true}, true],
     ['type:expense-report action:submit', {}, true],
     ['type:expense-report action:approve', {}, false],
+    ['type:expense-report action:approve', debt, false],
     [UNAPPROVED_CASH, {}, true],
     [UNAPPROVED_CASH, {transaction: {...transaction, reimbursable: false}}, false],
 ])('the search "%s" and a draft expense with %o: %s', (text, more, isShown) => {
@@ -53,4 +55,8 @@ test('the workspace of a new expense joins only the results that lack it, since 
     await Lodex.merge(`snapshot_${queries[0]?.hash ?? 0}`, {data: {policy_A: policy}});
     const updates = getSearchLodexUpdate({...expense, policy}, queries)?.optimisticData ?? [];
     expect(updates.map(({value}) => JSON.stringify(value).includes('Harbor'))).toEqual([false, true]);
+
+    await Lodex.multiSet({policy_A: policy, report_8: expense.iouReport, [`snapshot_${queries[1]?.hash ?? 0}`]: {data: {}}});
+    const moved = ['10', '11', '12'].map((transactionID) => ({after: {...transaction, transactionID}}));
+    expect(JSON.stringify(showOnNewReport(moved).optimisticData).match(/Harbor|"merchant"/g)).toHaveLength(1 + 2 * moved.length);
 });

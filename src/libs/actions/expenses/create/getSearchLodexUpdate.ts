@@ -12,6 +12,7 @@ import {
     isInvoiceReport,
     isMoneyRequestReport,
 } from '@src/libs/reports/ReportUtils';
+import {joinUpdates} from '@src/libs/server/API';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {isReportInStatus} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey, OWN_SPENDING_SEARCHES} from '@src/libs/search/SearchUIUtils/typeMenu';
@@ -55,7 +56,7 @@ function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: 
         case SEARCH_KEYS.SUBMIT:
             return isDraft;
         case SEARCH_KEYS.APPROVE:
-            return isOutstanding;
+            return isExpenseReport(iouReport) && isOutstanding;
         case SEARCH_KEYS.UNAPPROVED_CASH:
             return isExpenseReport(iouReport) && (isDraft || isOutstanding) && transaction.reimbursable !== false;
         default:
@@ -119,9 +120,14 @@ export function getSearchLodexUpdate(
     };
 }
 
-/** The same for an expense that comes onto its report by a move or a split: results that lack either would not show it any more. */
-export function showOnNewReport(transaction: Transaction, iouAction: ReportAction | undefined): LodexData {
-    const iouReport = getReport(transaction.reportID);
+/** The same for expenses that come onto a report by a move or a split: results that lack either would not show them any more. */
+export function showOnNewReport(expenses: ReadonlyArray<{after: Transaction; iouAction?: ReportAction}>): LodexData {
+    const iouReport = getReport(expenses[0]?.after.reportID);
     const [policy, isInvoice] = [getPolicy(iouReport?.policyID), isInvoiceReport(iouReport)];
-    return getSearchLodexUpdate({participant: {accountID: 0}, transaction, iouReport, iouAction, policy, isInvoice}) ?? {};
+    const lists = expenses.map(({after: transaction, iouAction}, index) => {
+        // Once is enough: to join a workspace of thousands with itself for each expense holds up the window for seconds
+        const place = {iouReport, isInvoice, ...(index === 0 && {policy})};
+        return getSearchLodexUpdate({participant: {accountID: 0}, transaction, iouAction, ...place}) ?? {};
+    });
+    return joinUpdates(...lists);
 }

@@ -70,7 +70,7 @@ interface Tax {
     taxAmount: number;
 }
 
-type Step = BookedChange & {lists: LodexData; reportActionID?: string; newTax?: Tax};
+type Step = BookedChange & {lists: LodexData; iouAction?: ReportAction; newTax?: Tax};
 
 const getStored = (expense: Transaction) => getAmount(expense, false, false, true);
 const getShown = (expense: Transaction) => toStoredAmount(getStored(expense), getReport(expense.reportID));
@@ -171,7 +171,7 @@ function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step
         const relinked = optimisticMerge(`${REPORT_ACTIONS}${placeID}`, {
             [takenEntry.reportActionID]: {originalMessage: {IOUTransactionID: transactionID}},
         });
-        return {after, lists: joinUpdates(addExpense(after), relinked, showOnNewReport(after, undefined))};
+        return {after, lists: joinUpdates(addExpense(after), relinked)};
     }
     const isPersonalTrackingExpense = isUnreported(after);
     const entry = buildOptimisticIOUReportAction({
@@ -184,11 +184,7 @@ function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step
         iouReportID: placeID,
         isPersonalTrackingExpense,
     });
-    return {
-        after,
-        lists: joinUpdates(addExpense(after), addEntry(placeID, entry), showOnNewReport(after, entry)),
-        reportActionID: entry.reportActionID,
-    };
+    return {after, lists: joinUpdates(addExpense(after), addEntry(placeID, entry)), iouAction: entry};
 }
 
 /** The expense that was split leaves its report and is kept for what its parts came from. */
@@ -258,7 +254,7 @@ export function updateSplitTransactions({
             tagLists,
             created,
             merchant,
-            reportActionID: steps[position]?.reportActionID,
+            reportActionID: steps[position]?.iouAction?.reportActionID,
         };
     });
     const {REVERT_SPLIT_TRANSACTION, SPLIT_TRANSACTION, UPDATE_SPLIT_TRANSACTION} = WRITE_COMMANDS;
@@ -275,6 +271,7 @@ export function updateSplitTransactions({
         {transactionID: model.transactionID, splits: JSON.stringify(splits)},
         joinUpdates(
             ...changes.map(({lists}) => lists),
+            showOnNewReport(steps.flatMap(({before, after, iouAction}) => (after && !before ? [{after, iouAction}] : []))),
             bookChanges(changes),
             removeEmptiedReports(changes),
             {isUndoneWhole: true},
