@@ -81,6 +81,7 @@ test('after a choice Enter is left to the form, Space opens the calendar again, 
     expect(field.getAttribute('aria-expanded')).toBe('false');
     await userEvent.keyboard('{Control>}z{/Control}');
     expect(field).toHaveProperty('value', '2024-02-28');
+    await userEvent.clear(field);
     await userEvent.keyboard(' ');
     expect(field.getAttribute('aria-expanded')).toBe('true');
 });

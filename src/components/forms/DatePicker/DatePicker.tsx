@@ -130,8 +130,8 @@ export function DatePicker({
         if (DIGIT_KEY.test(event.key)) {
             selectReplaced(input.current);
         }
-        // After typing or choosing, Enter is the form's, and a blank belongs to a date that is not whole yet
-        const isTaken = isTyping && (event.key === 'Enter' || (event.key === ' ' && !isWholeDate(shownText)));
+        // After typing or choosing, Enter is the form's, and a blank belongs to a date that is begun and not whole yet
+        const isTaken = isTyping && (event.key === 'Enter' || (event.key === ' ' && !!shownText && !isWholeDate(shownText)));
         if (OPENING_KEYS.has(event.key) && !isTaken) {
             event.preventDefault();
             event.stopPropagation();
