@@ -5,7 +5,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useNetworkWithOfflineStatus} from '@src/hooks/basics/useNetworkWithOfflineStatus';
 import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
+import {isDeletedAction, isWhisperAction, wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getCurrentUserAccountID, getReport, isUnread} from '@src/libs/reports/ReportUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {useIsWindowActive} from '../useIsWindowActive';
@@ -42,14 +42,18 @@ const startAt = (time: string): Marker => ({...EMPTY, time, decidedTime: time});
 
 /**
  * Until when a page was read. Its report and the thread that is part of it are read apart, where somebody writes in one or approves from a
- * list, so the later time counts unless something before it is still unread in its own place.
+ * list, so the later time counts unless something before it is still unread in its own place. What was deleted, or is asked of the user
+ * alone, makes no place unread.
  */
 function getPageReadTime(reportID: string, threadID: string | undefined): string {
     const places = [getReport(reportID), getReport(threadID)].flatMap((place) => place ?? []);
     const latest = places.reduce((time, {lastReadTime = ''}) => (lastReadTime > time ? lastReadTime : time), '');
     const unread = places
         .filter((place) => isUnread(place))
-        .flatMap((place) => Object.values(getAllReportActions(place.reportID)).filter(({created}) => created > (place.lastReadTime ?? '')));
+        .flatMap(({reportID: placeID, lastReadTime = ''}) =>
+            Object.values(getAllReportActions(placeID)).filter(({created}) => created > lastReadTime && created < latest),
+        )
+        .filter((action) => !isDeletedAction(action) && !isWhisperAction(action));
     const first = unread.reduce((time, {created}) => (created < time ? created : time), latest);
     return first < latest ? DateUtils.subtractMillisecondsFromDateTime(first, 1) : latest;
 }
