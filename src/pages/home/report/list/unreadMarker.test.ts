@@ -115,6 +115,12 @@ describe('the unread marker stands', () => {
             '20',
         ],
         [
+            'on an older own message that was marked as unread and is loaded after the others',
+            [said(30), said(20, ME), read],
+            {previousActions: byID([said(30)]), previousMarkerActionID: '30'},
+            '20',
+        ],
+        [
             'nowhere once the message above the own one is deleted',
             [said(30, ME), read],
             {previousActions: byID([said(30, ME), said(20), read]), previousMarkerActionID: '20'},

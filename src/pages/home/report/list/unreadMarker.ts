@@ -19,10 +19,11 @@ export interface UnreadMarkerContext {
 
 const isUnreadAt = (action: ReportAction | undefined, time: string) => !!action && action.created > time;
 
-/** Whether the line before what is new stands above this entry. `nextAction` is the one just older. */
+/** Whether the line before what is new stands above this entry of a list with the newest first. */
 function shouldShowUnreadMarkerOnAction(
     action: ReportAction,
-    nextAction: ReportAction | undefined,
+    index: number,
+    actions: readonly ReportAction[],
     {
         unreadMarkerTime,
         currentUserAccountID,
@@ -33,7 +34,7 @@ function shouldShowUnreadMarkerOnAction(
         scrollOffset,
     }: UnreadMarkerContext,
 ): boolean {
-    const isNextUnread = isUnreadAt(nextAction, unreadMarkerTime);
+    const isNextUnread = isUnreadAt(actions[index + 1], unreadMarkerTime);
     if (action.reportActionID === earliestReceivedOfflineMessageID) {
         return !isNextUnread;
     }
@@ -55,8 +56,10 @@ function shouldShowUnreadMarkerOnAction(
     const hasMoved = !!before && before.created < action.created;
     // What the user wrote on another device comes in late
     const hasJustCome = !before && !!(previousActions ?? opened?.actions);
-    // What others wrote before it may be deleted, which makes it no news
-    return previousMarkerActionID ? previousMarkerActionID === action.reportActionID : !isNew && !hasJustCome && !isBeingSent && !hasMoved;
+    // The line goes up while older ones load. Where its message is deleted, the user's own words after that are no news
+    return previousMarkerActionID
+        ? actions.some(({reportActionID}) => reportActionID === previousMarkerActionID)
+        : !isNew && !hasJustCome && !isBeingSent && !hasMoved;
 }
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
@@ -64,7 +67,7 @@ export function findUnreadMarkerIndex(actions: readonly ReportAction[], context:
     const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID} = context;
     let isOfflineMessageAhead = !!offlineID;
     for (const [index, action] of actions.entries()) {
-        if (shouldShowUnreadMarkerOnAction(action, actions[index + 1], context)) {
+        if (shouldShowUnreadMarkerOnAction(action, index, actions, context)) {
             // The question what to do with a tracked expense comes with that, and is no news by itself
             return actions.slice(0, index + 1).every(isActionableTrackExpense) ? -1 : index;
         }
