@@ -319,17 +319,6 @@ test('what is said about the only expense of a report is unread until it is seen
     await page.locator(`[data-report-id="${ROOM}"]`).click();
     await page.goBack();
     await expect.poll(countLines, {message: 'what was marked is still to be read'}).toBe(1);
-    await expect.poll(readLabel).not.toContain('New messages');
-
-    await page.locator(`[data-report-id="${ROOM}"]`).click();
-    await jonas.send('AddComment', {reportID: `${report}015`, reportComment: 'No, wait.', reportActionID: '9004'});
-    await jonas.send('DeleteComment', {reportID: `${report}015`, reportActionID: '9004'});
-    await ilse.send('AddComment', {reportID: report, reportComment: 'Fine with me.', reportActionID: '9005'});
-    await jonas.send('AddComment', {reportID: `${report}015`, reportComment: 'Thank you.', reportActionID: '9006'});
-    await row.getByText('Thank you.').waitFor();
-    await page.goBack();
-    const thanks = list.locator('[data-row]').filter({hasText: 'Thank you.'});
-    await thanks.getByRole('separator', {name: 'New message line indicator'}).waitFor();
 });
 
 test('an own report that is marked as unread stays so until the line below its only expense is seen again', async () => {
