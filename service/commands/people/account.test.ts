@@ -75,6 +75,8 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     await goAway('priya', login('ilse'));
     const reportComment = `<mention-user>@${login('ilse')}</mention-user>`;
     await tomas.send('AddComment', {reportID: REPORT, reportActionID: '901', reportComment});
+    const signature = {fieldID: 'field_id_SIGNATURE', name: 'Signature', type: 'formula', defaultValue: 'Filed by {user:email}'};
+    await ilse.send('CreatePolicyReportField', {policyID: HARBOR, reportFields: JSON.stringify([signature])});
     await withCode(ilse, 'ilse', 'AddNewContactMethod', {partnerUserID});
     await ilse.send('RequestContactMethodValidateCode', {email: partnerUserID});
     await ilse.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
@@ -87,6 +89,7 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     const families = ['report_', 'reportActions_', 'transactions_'];
     const readChats = () => unescapeText(JSON.stringify(families.flatMap((family) => service.world.vault.entries('shared', family))));
     expect(readChats()).not.toContain(login('ilse'));
+    expect(readChats()).toContain(`Filed by ${partnerUserID}`);
     const priya = service.service.accounts.find(login('priya')) ?? 0;
     expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
     await ilse.send('SetContactMethodAsDefault', {partnerUserID: login('ilse')});
