@@ -391,6 +391,16 @@ export function restateReport(books: Books, before: Report) {
     writePreview(books, read());
 }
 
+/** Titles and fields may name whose report it is by a login that is another one now. */
+export function restateReportsOf(books: Books, ownerID: number) {
+    const {world} = books.service;
+    for (const report of world.homesOf(ownerID, 'report_').flatMap((reportID) => reportOf(world, reportID) ?? [])) {
+        if (report.type === TYPE.EXPENSE && report.ownerAccountID === ownerID && report.statusNum !== STATUS_NUM.REIMBURSED) {
+            restateReport(books, report);
+        }
+    }
+}
+
 /** After somebody has gone away, or is back. What waits stays with whoever has it. */
 export function settleStandIns({service: {world}, change}: Books) {
     const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);

@@ -3,7 +3,7 @@ import {escapeText, unescapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {reportOf, restateReport} from '../../books';
+import {restateReportsOf} from '../../books';
 import type {Call} from '../../Command';
 import {changeBetween, fieldsAt, isFields, textOf, type Fields} from '../../store/records';
 import type {Scope} from '../../store/Vault';
@@ -13,7 +13,6 @@ import {delegates} from './security';
 
 const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, NVP_RECENT_ATTENDEES, PERSONAL_DETAILS_LIST} = LODEXKEYS;
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {STATUS_NUM, TYPE} = CONST.REPORT;
 
 /** Gives what copies a record with the new login in place of the old one: as a name, as a value, and in mentions. */
 function renaming(oldLogin: string, login: string) {
@@ -113,10 +112,5 @@ export function renameLogin(call: Call, oldLogin: string, login: string) {
 
     accounts.renameDelegate(change, oldLogin, login);
     renameInRecords(call, oldLogin, renamed);
-    // Titles and fields may name whose report it is
-    for (const report of world.homesOf(accountID, 'report_').flatMap((reportID) => reportOf(world, reportID) ?? [])) {
-        if (report.type === TYPE.EXPENSE && report.ownerAccountID === accountID && report.statusNum !== STATUS_NUM.REIMBURSED) {
-            restateReport(call, report);
-        }
-    }
+    restateReportsOf(call, accountID);
 }

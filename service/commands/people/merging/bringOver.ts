@@ -1,7 +1,7 @@
 import {pickBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expensesOf, personOf, policyOf, reportOf, settleReport, settleWorkspace} from '../../../books';
+import {expensesOf, personOf, policyOf, reportOf, restateReportsOf, settleReport, settleWorkspace} from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Call} from '../../../Command';
 import {changeBetween, fieldsAt, isFields, textOf} from '../../../store/records';
@@ -191,4 +191,5 @@ export function bringOver(call: Call, formerID: number) {
     change.merge(PERSONAL_DETAILS_LIST, {[formerID]: null, [accountID]: world.shared(PERSONAL_DETAILS_LIST)[accountID]});
     endOwnDebts(call);
     settleAll(call, policyIDs);
+    restateReportsOf(call, accountID);
 }

@@ -53,6 +53,9 @@ test.each([
     [NEWCOMER, ILSE],
 ])('%s takes the place of %s in every record, and has one chat of a kind', async (own, other) => {
     const [person] = [await TestClient.signIn(service, own), await TestClient.signIn(service, other)];
+    const signature = {fieldID: 'field_id_SIGNATURE', name: 'Signature', type: 'formula', defaultValue: 'Filed by {user:email}'};
+    const reportFields = JSON.stringify([signature]);
+    await send(await TestClient.signIn(service, ILSE), 'CreatePolicyReportField', {policyID: HARBOR, reportFields});
     const [accountID, otherID] = [idOf(own), idOf(other)];
     const {vault} = service.world;
     const countEntries = () =>
@@ -69,7 +72,7 @@ test.each([
         vault.entries(scope).filter(([key]) => key !== LODEXKEYS.LOGIN_LIST),
     );
     const traces = records.filter(([, record]) =>
-        new RegExp(`"${other}"|AccountIDs?":\\[?${otherID}\\b|"${otherID}":`).test(JSON.stringify(record)),
+        new RegExp(`"(Filed by )?${other}"|AccountIDs?":\\[?${otherID}\\b|"${otherID}":`).test(JSON.stringify(record)),
     );
     expect(traces).toEqual([]);
     expect(vault.entries(`${otherID}`)).toEqual([]);
