@@ -37,6 +37,8 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
     const {translate, translateHTML} = words;
     const {policyID, otherWorkflows} = useWorkflows();
     const [tries, setTries] = useState(0);
+    // What was saved is one of the others itself while the pane closes
+    const [othersBefore, setOthersBefore] = useState<typeof otherWorkflows>();
     const noteID = useId();
     const firstFaultyRow = useRef<HTMLDivElement>(null);
     const {approvers, errors, isDefault} = draft;
@@ -64,7 +66,7 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
         }
         return (
             !!approver &&
-            isApproverInOtherWorkflows(otherWorkflows, approver.email, undefined) && (
+            isApproverInOtherWorkflows(othersBefore ?? otherWorkflows, approver.email, undefined) && (
                 <Text style={[styles.textLabelSupporting, styles.ph5, styles.pb2]}>
                     {translate('workflowsPage.approverInMultipleWorkflows')}
                 </Text>
@@ -117,7 +119,14 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
                 isAlertVisible={hasErrors(draft)}
                 containerStyles={[styles.ph5, styles.pb5]}
                 onFixTheErrorsLinkPressed={() => firstFaultyRow.current?.focus()}
-                onSubmit={() => (validateApprovalWorkflow(draft) ? onSubmit() : setTries(tries + 1))}
+                onSubmit={() => {
+                    if (!validateApprovalWorkflow(draft)) {
+                        setTries(tries + 1);
+                        return;
+                    }
+                    setOthersBefore(otherWorkflows);
+                    onSubmit();
+                }}
             />
         </>
     );
