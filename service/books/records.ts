@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
-import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Attendee, DistanceUnit, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import type {Change} from '../store/Change';
 import {databaseTime} from '../store/clock';
@@ -117,6 +117,12 @@ export const currencyOf = ({currency, modifiedCurrency}: Transaction) => modifie
 export const merchantOf = ({merchant, modifiedMerchant}: Transaction) => modifiedMerchant || merchant;
 export const dayOf = ({created, modifiedCreated}: Transaction) => (modifiedCreated || created).slice(0, 10);
 export const isHeld = (expense: Transaction) => !!expense.comment?.hold;
+
+/** The price that the merchant of a drive names. */
+export function priceOfDrive(expense: Transaction) {
+    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(merchantOf(expense)) ?? [];
+    return unit ? {rate: Number((Number(price) * 100).toFixed(2)), currency: currencyOf(expense), unit: unit as DistanceUnit} : undefined;
+}
 
 /** Who was present; whoever submits the expense, where a workspace asks for it and nobody is named. */
 export function attendeesOf(world: World, report: Report | undefined, {comment}: Transaction): Array<Partial<Attendee>> {

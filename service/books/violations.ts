@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
@@ -19,6 +20,7 @@ import {
     isUndecided,
     isUnfinished,
     policyOf,
+    priceOfDrive,
     stored,
     violationsOf,
     levelsOf,
@@ -104,14 +106,26 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
     ];
 }
 
-function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found {
+/** A drive from another workspace can have a price that its rate does not have here: a copy has the rate IDs of its original. */
+function isPricedElsewhere(expense: Transaction, {id, customUnits = {}, outputCurrency}: Workspace['policy']): boolean {
+    const {policyID, customUnitRateID = ''} = expense.comment?.customUnit ?? {};
+    const {rates = {}, attributes} = Object.values(customUnits).find((unit) => unit.rates[customUnitRateID]) ?? {};
+    const {rate, currency = outputCurrency} = rates[customUnitRateID] ?? {};
+    const price = priceOfDrive(expense);
+    return !!policyID && policyID !== id && !!price && !isEqual(price, {rate, currency, unit: attributes?.unit ?? 'mi'});
+}
+
+function checkRates(expense: Transaction, {policy}: Workspace): Found {
+    const {taxCode, comment} = expense;
     const {customUnitRateID: rateID, subRates = []} = comment?.customUnit ?? {};
     const tax = policy.taxRates?.taxes[taxCode ?? ''];
     // One that is switched off still holds for what was driven before
     const hasRate = ({rates}: CustomUnit) =>
         !!rates[rateID ?? ''] && subRates.every(({id}) => rates[rateID ?? '']?.subRates?.some((known) => known.id === id));
     return [
-        !!rateID && !Object.values(policy.customUnits ?? {}).some(hasRate) && violation(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY),
+        !!rateID &&
+            (!Object.values(policy.customUnits ?? {}).some(hasRate) || isPricedElsewhere(expense, policy)) &&
+            violation(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY),
         !!taxCode &&
             !!policy.tax?.trackingEnabled &&
             (!tax || !!tax.isDisabled) &&

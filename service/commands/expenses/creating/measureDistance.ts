@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
 import type {DistanceUnit, Route, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
-import {currencyOf, merchantOf, policyOf, roundIn, taxWithin} from '../../../books';
+import {currencyOf, policyOf, priceOfDrive, roundIn, taxWithin} from '../../../books';
 import {NO_ROUTE} from '../../../routes';
 import type {World} from '../../../store/World';
 import {errorNow} from '../../errors';
@@ -29,17 +29,10 @@ export interface Drive {
     expense?: Transaction;
 }
 
-/** The price that the merchant of a drive names, and where it came from. */
+/** The price that a drive has so far, and where it came from. */
 function ownRateOf(expense: Transaction | undefined) {
-    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(expense ? merchantOf(expense) : '') ?? [];
-    return expense && unit
-        ? {
-              rate: Number((Number(price) * 100).toFixed(2)),
-              currency: currencyOf(expense),
-              unit: unit as DistanceUnit,
-              names: pick(expense.comment?.customUnit ?? {}, ['policyID', 'customUnitID', 'customUnitRateID']),
-          }
-        : undefined;
+    const price = expense && priceOfDrive(expense);
+    return price && {...price, names: pick(expense.comment?.customUnit ?? {}, ['policyID', 'customUnitID', 'customUnitRateID'])};
 }
 
 function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {

@@ -1,6 +1,7 @@
 import {differenceInCalendarDays, parseISO} from 'date-fns';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {
     getAmount,
     getCurrency,
@@ -183,7 +184,8 @@ function findRate({transaction, policy}: Subject): TransactionViolations | undef
         return undefined;
     }
     const rate = getDistanceRateCustomUnit(policy)?.rates[rateID];
-    const isValid = !!rate && rate.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+    const isThere = !!rate && rate.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+    const isValid = isThere && !DistanceRequestUtils.isPricedElsewhere({transaction, policy});
     return isValid ? [] : [broken(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY)];
 }
 

@@ -120,6 +120,15 @@ function getOwnRate(transaction: MaybeTransaction): Pick<MileageRate, 'rate' | '
 /** The price of a drive whose rate was deleted, or stayed behind in another workspace. */
 const getDroppedRate = (query: RateQuery) => (findRate(query) ? undefined : getOwnRate(query.transaction));
 
+/** Whether a drive has come from another workspace with a price that its rate does not have in this one. A copy has the rate IDs of its original. */
+function isPricedElsewhere(query: RateQuery): boolean {
+    const {transaction, policy} = query;
+    const {policyID} = transaction?.comment?.customUnit ?? {};
+    const [own, here] = [getOwnRate(transaction), findRate(query)];
+    const isSamePrice = own?.rate === here?.rate && own?.unit === here?.unit && getCurrency(transaction) === here?.currency;
+    return !!policyID && policyID !== policy?.id && !!own && !isSamePrice;
+}
+
 interface RateIDQuery {
     reportID?: string;
     isPolicyExpenseChat?: boolean;
@@ -247,5 +256,6 @@ export const DistanceRequestUtils = {
     getRoundedDistanceInUnits,
     getTaxableAmount,
     getUpdatedDistanceUnit,
+    isPricedElsewhere,
     withLocalDecimals,
 };

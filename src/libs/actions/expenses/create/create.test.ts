@@ -405,7 +405,7 @@ test('categorizing creates the drafted workspace together with the expense, and 
     expect(Object.keys(getService().record(loginOf('ilse'), `reportActions_${room?.reportID}`) ?? {}).sort()).toEqual(entries.sort());
 });
 
-test("a drive on no report is paid at the rate of its workspace, although that one's original has a rate with the same ID", async () => {
+test('a drive is paid at the rate of its workspace, although a copy of that has another price under the same ID', async () => {
     const rateID = `${HARBOR}-rate`;
     const copyID = duplicateWorkspace(HARBOR, {name: 'Copy', parts: ['distanceRates']})!;
     await untilAnswered();
@@ -431,6 +431,22 @@ test("a drive on no report is paid at the rate of its workspace, although that o
         await amountAfter(() => updateMoneyRequestDistanceRate(transactionID, threadID, rateID, getPolicy(HARBOR))),
         await amountAfter(drive(30)),
     ]).toEqual([1800, 1400, 2100]);
+
+    const isAskedForRate = () =>
+        !!Lodex.getCached(`transactionViolations_${transactionID}`)?.some(({name}) => name === CONST.VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY);
+    const {reportID} = createNewReport(copyID)!;
+    await untilAnswered();
+    moveExpensesToReport([transactionID], getReport(reportID));
+    await untilShown();
+    expect(isAskedForRate()).toBe(true);
+    await untilAnswered();
+    expect(isAskedForRate()).toBe(true);
+    updateMoneyRequestDistanceRate(transactionID, threadID, rateID, getPolicy(copyID));
+    await untilShown();
+    expect(isAskedForRate()).toBe(false);
+    await untilAnswered();
+    expect(isAskedForRate()).toBe(false);
+    expect(getReport(reportID)?.total).toBe(-2700);
 });
 
 test('an amount in another currency waits for the service to convert it', async () => {

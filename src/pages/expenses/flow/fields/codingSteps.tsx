@@ -193,10 +193,12 @@ function TaxAmountStep({step}: StepBodyProps) {
     );
 }
 
-function DistanceRateStep({step: {expense, policy, goBack, save}}: StepBodyProps) {
+function DistanceRateStep({step: {expense, policy, isEditing, goBack, save}}: StepBodyProps) {
     const {translate, localeCompare} = useLocalize();
     const consult = useRule();
-    const currentID = getRateID(expense);
+    // What is not filed yet has the price of its rate anyway
+    const isFromElsewhere = isEditing && consult(() => DistanceRequestUtils.isPricedElsewhere({transaction: expense, policy}));
+    const currentID = isFromElsewhere ? undefined : getRateID(expense);
     const rows = consult(() =>
         Object.entries(DistanceRequestUtils.getMileageRates(policy, false, currentID)).map(
             ([keyForList, {name = '', unit, rate, currency}]) => ({
