@@ -14,7 +14,7 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
-import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
+import {getSearchKey, getTypeMenuSections} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
@@ -77,6 +77,17 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
 it('finds what customers owe among the invoices, not among the expenses', async () => {
     const count = async (type: string) => (await findAll(`type:${type} merchant:"Shop window"`)).expenses.length;
     expect([await count('expense'), await count('invoice')]).toEqual([0, 1]);
+});
+
+it('lists all that may have to be paid back under unapproved cash or cards, drives and per diems among them', async () => {
+    const menu = getTypeMenuSections(Lodex.getCached('policy_'), loginOf('ilse')).flatMap(({items}) => items);
+    const idsOf = async (query: string) => (await findAll(query)).expenses.map(({transactionID}) => transactionID);
+    const unapproved = await idsOf('type:expense status:drafts,outstanding reimbursable:yes');
+    const listed: string[] = [];
+    for (const {query} of menu.filter(({key}) => key === 'unapprovedCash' || key === 'unapprovedCard')) {
+        listed.push(...(await idsOf(query)));
+    }
+    expect(unapproved.filter((id) => !listed.includes(id))).toEqual([]);
 });
 
 it('adds up what is selected in one currency', async () => {

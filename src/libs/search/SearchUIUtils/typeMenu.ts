@@ -59,7 +59,7 @@ const ACCOUNTING_ITEMS = [
         SEARCH_KEYS.UNAPPROVED_CASH,
         'search.menu.unapprovedCash',
         'cash',
-        'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes',
+        'type:expense status:drafts,outstanding group-by:from expense-type:cash,distance,per-diem reimbursable:yes',
     ),
     item(
         SEARCH_KEYS.UNAPPROVED_CARD,

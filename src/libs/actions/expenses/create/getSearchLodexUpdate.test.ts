@@ -5,7 +5,7 @@ import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getSearchLodexUpdate, showOnNewReport} from './getSearchLodexUpdate';
 
-const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash reimbursable:yes';
+const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash,distance,per-diem reimbursable:yes';
 const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 'USD', created: '2026-01-02', merchant: 'Shop'};
 const expense = {
     participant: {accountID: 2},
