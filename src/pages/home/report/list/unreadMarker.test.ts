@@ -133,6 +133,12 @@ describe('the unread marker stands', () => {
             '30',
         ],
         [
+            'on such a message also where own words from before it still wait',
+            [said(30), said(20, ME, {pendingAction: 'add', isOptimisticAction: true}), read],
+            {earliestReceivedOfflineMessageID: '30'},
+            '30',
+        ],
+        [
             'on a preview by whoever acted last in its report',
             [said(20, ME, {actionName: 'REPORTPREVIEW', childLastActorAccountID: OTHER}), read],
             {previousActions: byID([read]), scrollOffset: 300},

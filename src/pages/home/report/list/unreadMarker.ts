@@ -19,10 +19,10 @@ export interface UnreadMarkerContext {
 
 const isUnreadAt = (action: ReportAction | undefined, time: string) => !!action && action.created > time;
 
-/** Whether the line before what is new stands above this entry of a list with the newest first. */
+/** Whether the line before what is new stands above this entry of a list. `nextAction` is the one just older. */
 function shouldShowUnreadMarkerOnAction(
     action: ReportAction,
-    index: number,
+    nextAction: ReportAction | undefined,
     actions: readonly ReportAction[],
     {
         unreadMarkerTime,
@@ -34,7 +34,7 @@ function shouldShowUnreadMarkerOnAction(
         scrollOffset,
     }: UnreadMarkerContext,
 ): boolean {
-    const isNextUnread = isUnreadAt(actions[index + 1], unreadMarkerTime);
+    const isNextUnread = isUnreadAt(nextAction, unreadMarkerTime);
     if (action.reportActionID === earliestReceivedOfflineMessageID) {
         return !isNextUnread;
     }
@@ -67,7 +67,12 @@ export function findUnreadMarkerIndex(actions: readonly ReportAction[], context:
     const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID} = context;
     let isOfflineMessageAhead = !!offlineID;
     for (const [index, action] of actions.entries()) {
-        if (shouldShowUnreadMarkerOnAction(action, index, actions, context)) {
+        // The user's own words that still wait are no news, and will stand behind what others wrote meanwhile
+        let next = index + 1;
+        while (actions[next]?.pendingAction === 'add') {
+            next += 1;
+        }
+        if (shouldShowUnreadMarkerOnAction(action, actions[next], actions, context)) {
             // The question what to do with a tracked expense comes with that, and is no news by itself
             return actions.slice(0, index + 1).every(isActionableTrackExpense) ? -1 : index;
         }
