@@ -28,12 +28,17 @@ beforeAll(async () => {
 });
 
 test.each([
-    ['names what is paid', undefined, ['Mark $1.00 as paid', 'Pay only $1.00', 'Pay $3.00']],
-    ['names no amount that the service has yet to convert', {total: 'update'}, ['Mark as paid', 'Pay only 1 expense', 'Pay 2 expenses']],
-] as const)('each button %s', async (_name, pendingFields, [button, ...choices]) => {
+    ['names what is paid', {}, ['Mark $1.00 as paid', 'Pay only $1.00', 'Pay $3.00']],
+    [
+        'names no amount that the service has yet to convert',
+        {pendingFields: {total: 'update'}},
+        ['Mark as paid', 'Pay only 1 expense', 'Pay 2 expenses'],
+    ],
+    ['leaves behind what is held without an amount', {total: -100}, ['Mark $1.00 as paid', 'Pay only 1 expense', 'Pay 2 expenses']],
+] as const)('each button %s', async (_name, fields, [button, ...choices]) => {
     renderInTheme(
         <LocaleContextProvider>
-            <ReportStepButton report={{...report, pendingFields}} action={CONST.REPORT.PRIMARY_ACTIONS.PAY} />
+            <ReportStepButton report={{...report, ...fields}} action={CONST.REPORT.PRIMARY_ACTIONS.PAY} />
         </LocaleContextProvider>,
     );
     await userEvent.click(screen.getByRole('button', {name: button}));

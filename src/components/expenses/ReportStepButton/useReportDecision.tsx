@@ -77,8 +77,10 @@ export function useReportDecision(report: Report) {
     // While only the service can say what the report comes to, no button names an amount: another one would be paid. The question about
     // held expenses counts them instead.
     const isGuess = !!report.pendingFields?.total;
-    const canLeaveHeld = (isGuess || hasValidNonHeldAmount) && !consult(() => hasOnlyHeldExpenses(reportID, expenses));
-    const describe = (some: typeof expenses, amount: string) => (isGuess ? translate('iou.expenseCount', {count: some.length}) : amount);
+    // So it does where the held ones add nothing, such as a receipt that could not be read
+    const isCounted = isGuess || nonHeldAmount === fullAmount;
+    const canLeaveHeld = (isCounted || hasValidNonHeldAmount) && !consult(() => hasOnlyHeldExpenses(reportID, expenses));
+    const describe = (some: typeof expenses, amount: string) => (isCounted ? translate('iou.expenseCount', {count: some.length}) : amount);
     const unheld = expenses.filter((expense) => !isOnHold(expense));
     const holdMenu = question && (
         <ProcessMoneyReportHoldMenu
