@@ -92,8 +92,11 @@ function hasScanwiseError(action: ReportAction): boolean {
                 canEditFieldOfMoneyRequest(child, CONST.EDIT_REQUEST_FIELD.MERCHANT),
         );
     }
+    // Only whoever paid a bill can fill it in
     return (
-        (isSplitBillAction(action) || isTrackExpenseAction(action)) && hasMissingScanFields(getTransaction(getLinkedTransactionID(action)))
+        (isSplitBillAction(action) || isTrackExpenseAction(action)) &&
+        wasActionTakenByCurrentUser(action) &&
+        hasMissingScanFields(getTransaction(getLinkedTransactionID(action)))
     );
 }
 

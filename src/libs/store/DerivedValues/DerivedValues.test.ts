@@ -92,6 +92,28 @@ it('takes the dot from a chat when the expense that broke a rule, stored since b
     await vi.waitFor(() => expect(attributes()['5']?.brickRoadStatus).toBeUndefined());
 });
 
+it('asks whoever paid a shared bill, and nobody else, for what the scan of its receipt could not read', async () => {
+    const entry = (IOUTransactionID: string, actorAccountID: number) =>
+        comment('split', {actionName: 'IOU', actorAccountID, originalMessage: {type: 'split', IOUTransactionID}});
+    const bill = {reportID: '-2', amount: 0, currency: 'USD', created: '2026-01-01', merchant: ''};
+    const scanned = (state: 'SCANNING' | 'SCANFAILED') => ({
+        transactions_theirs: {...bill, transactionID: 'theirs', receipt: {source: 'a.png', state}},
+        transactions_mine: {...bill, transactionID: 'mine', receipt: {source: 'a.png', state}},
+    });
+    await Lodex.multiSet({
+        report_30: room('30'),
+        report_31: room('31'),
+        reportActions_30: {a: entry('mine', 1)},
+        reportActions_31: {a: entry('theirs', 2)},
+        ...scanned('SCANNING'),
+    });
+    await expectName('31', '#31');
+    expect(attributes()['30']?.brickRoadStatus).toBeUndefined();
+    await Lodex.multiSet(scanned('SCANFAILED'));
+    await vi.waitFor(() => expect(attributes()['30']?.brickRoadStatus).toBe('error'));
+    expect(attributes()['31']?.brickRoadStatus).toBeUndefined();
+});
+
 it('files an expense, with what is wrong with it, under the report where it is now', async () => {
     const filed = (reportID: string) => Lodex.getCached(REPORT_TRANSACTIONS_AND_VIOLATIONS)?.[reportID];
     const expense = {transactionID: 't', reportID: '10', amount: 1, currency: 'USD', created: '2026-01-01', merchant: 'A'};

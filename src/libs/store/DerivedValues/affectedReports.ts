@@ -1,9 +1,10 @@
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, getReportsOfPolicy} from '@src/libs/reports/ReportUtils/store';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
-import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ChangesByKey} from './followKeys';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS, REPORT_VIOLATIONS, TRANSACTION, TRANSACTION_VIOLATIONS} =
@@ -52,6 +53,7 @@ export class AffectedReports {
         for (const transactionID of transactionIDs) {
             reportIDs.add(this.reportOfTransaction.get(transactionID)).add(this.noteReport(transactionID));
         }
+        this.listChatsOfBills(transactionIDs).forEach((reportID) => reportIDs.add(reportID));
         for (const reportID of reportIDs) {
             addWithChat(reportID);
             for (const action of Object.values(getAllReportActions(reportID))) {
@@ -72,6 +74,13 @@ export class AffectedReports {
             this.reportOfTransaction.delete(transactionID);
         }
         return reportID;
+    }
+
+    /** A bill that friends share is on no report: only its entry tells in which chat it stands. */
+    private listChatsOfBills(transactionIDs: ReadonlySet<string>): string[] {
+        const bills = new Set([...transactionIDs].filter((id) => getTransaction(id)?.reportID === CONST.REPORT.SPLIT_REPORT_ID));
+        const tellsOfBill = (action: ReportAction) => bills.has(getLinkedTransactionID(action) ?? '');
+        return bills.size > 0 ? [...this.seenActions].flatMap(([id, actions]) => (Object.values(actions).some(tellsOfBill) ? id : [])) : [];
     }
 
     /** Threads are called after the message that they grow out of. */
