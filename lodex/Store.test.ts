@@ -710,6 +710,10 @@ test('a copy that has just come among the results of a search follows what is ch
     const change = (key: string, value: unknown) => [{lodexMethod: LODEX_METHOD.MERGE, key, value}];
     await Promise.all([store.update(change('snapshot_7', {data: {report_1: {total: 1}}})), store.update(change('report_1', {total: 2}))]);
     expect(store.getCached('snapshot_7')).toEqual({data: {report_1: {total: 2}}});
+
+    // A search that fails leaves no results, and a later change no fragment of one
+    await Promise.all([store.update(change('snapshot_7', {data: []})), store.update(change('report_1', {total: 3}))]);
+    expect(store.getCached('snapshot_7')).toEqual({data: []});
 });
 
 test('what is typed while the disk is being read stays, also when that takes longer since other records go with it', async () => {

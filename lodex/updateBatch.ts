@@ -82,12 +82,15 @@ export function valueOf({changes}: KeyUpdate): unknown {
  * or nothing when the batch touches none of them. Copies that have come in this very turn still wait to be merged.
  */
 export function snapshotChange(stored: unknown, waiting: readonly unknown[], keys: UpdateBatch['keys']): StoreRecord | undefined {
+    const names = [...keys.keys()];
     // Only what the batch names: to merge thousands of copies for each of many updates would hold up the window for seconds
-    const findCopies = (snapshot: unknown): StoreRecord =>
-        isRecord(snapshot) && isRecord(snapshot.data) ? pick(snapshot.data, [...keys.keys()]) : {};
-    const coming = waiting.map(findCopies).filter((found) => !isEmptyObject(found));
-    const known = findCopies(stored);
-    const copies = coming.length > 0 ? (mergeChanges(coming, known).result as StoreRecord) : known;
+    const narrow = (snapshot: unknown) => (isRecord(snapshot) && isRecord(snapshot.data) ? {data: pick(snapshot.data, names)} : snapshot);
+    const coming = waiting.map(narrow).filter((change) => !isRecord(change) || !isRecord(change.data) || !isEmptyObject(change.data));
+    const snapshot = coming.length > 0 ? mergeChanges(coming, narrow(stored)).result : narrow(stored);
+    if (!isRecord(snapshot) || !isRecord(snapshot.data)) {
+        return undefined;
+    }
+    const copies = snapshot.data;
     const data: StoreRecord = {};
     for (const [key, update] of keys) {
         if (!(key in copies)) {
