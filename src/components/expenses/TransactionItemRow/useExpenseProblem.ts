@@ -5,7 +5,7 @@ import {useTransactionViolations} from '@src/hooks/expenses/useTransactionViolat
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
-import {hasMissingScanFields, isAmountMissing, isMerchantMissing} from '@src/libs/expenses/TransactionUtils';
+import {getTransaction, hasMissingScanFields, isAmountMissing, isMerchantMissing} from '@src/libs/expenses/TransactionUtils';
 import {getRBRMessages} from '@src/libs/expenses/TransactionViolationUtils';
 import {getFailedActions} from '@src/libs/reports/ReportActionsUtils';
 import {isExpenseReport, isSettled} from '@src/libs/reports/ReportUtils';
@@ -41,8 +41,10 @@ export function useExpenseProblem(item: ExpenseItem | undefined): string {
     }
     return consult(() => {
         const missing = getMissingFieldError(item);
+        // Results that are fetched anew know nothing of what was refused
+        const {errorFields} = getTransaction(item.transactionID) ?? item;
         return getRBRMessages(
-            item,
+            {...item, errorFields},
             isSettled(report) ? [] : violations,
             translate,
             missing && translate(missing),
