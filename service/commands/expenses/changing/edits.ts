@@ -91,6 +91,7 @@ const editDrive: Editor = (call, filed) => {
         rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
         currency: currencyOf(expense),
         expense: text('customUnitRateID') ? undefined : expense,
+        isFiled: true,
         isLost: !route && !text('distance') && !!expense.errorFields?.route,
         ...(meters
             ? {unit: 'km', distance: meters / 1000}

@@ -27,6 +27,8 @@ export interface Drive {
     isLost?: boolean;
     /** As it was so far. It keeps its price when its rate has gone. */
     expense?: Transaction;
+    /** Whether only the way of a filed drive is corrected: then the price of its time stays. */
+    isFiled?: boolean;
 }
 
 /** The price that a drive has so far, and where it came from. */
@@ -35,7 +37,7 @@ function ownRateOf(expense: Transaction | undefined) {
     return price && {...price, names: pick(expense.comment?.customUnit ?? {}, ['policyID', 'customUnitID', 'customUnitRateID'])};
 }
 
-function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {
+function rateOf(world: World, {policyIDs, rateID, currency, expense, isFiled}: Drive) {
     if (!rateID || rateID === FAKE_P2P_ID) {
         const standard = mileageRates[currency] ?? refuse('No rate for this currency');
         return {...standard, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: standard.rate}};
@@ -44,14 +46,17 @@ function rateOf(world: World, {policyIDs, rateID, currency, expense}: Drive) {
         Object.values(policyOf(world, policyID)?.customUnits ?? {}).map((unit) => ({...unit, policyID})),
     );
     const owner = units.find(({name, rates}) => name === NAME_DISTANCE && rates[rateID]);
+    const own = ownRateOf(expense);
     if (!owner) {
-        return ownRateOf(expense) ?? refuse('No such rate');
+        return own ?? refuse('No such rate');
     }
     const {rate = 0, currency: rateCurrency = currency} = owner.rates[rateID] ?? {};
+    const unit = owner.attributes?.unit ?? 'mi';
+    const isOfHere = (own?.names.policyID ?? owner.policyID) === owner.policyID;
     return {
-        rate,
+        rate: isFiled && own && isOfHere && own.unit === unit && own.currency === rateCurrency ? own.rate : rate,
         currency: rateCurrency,
-        unit: owner.attributes?.unit ?? 'mi',
+        unit,
         names: {policyID: owner.policyID, customUnitID: owner.customUnitID, customUnitRateID: rateID},
     };
 }

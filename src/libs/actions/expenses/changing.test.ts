@@ -280,6 +280,17 @@ const rows: WholeAction[] = [
                 expect.objectContaining({name: CONST.VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY}),
             ),
     },
+    {
+        name: 'typing a distance after the rate has risen',
+        prepare: () => {
+            const policy = getPolicy(getReport(MILEAGE)?.policyID);
+            const {customUnitID = ''} = getDistanceRateCustomUnit(policy) ?? {};
+            const customUnits = {[customUnitID]: {rates: {old: {rate: 75}}}};
+            getService().world.change((change) => change.merge(`policy_${policy?.id}`, {customUnits}));
+        },
+        run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 20}),
+        shows: () => expect(details(DRIVE)).toMatchObject({amount: 1400, merchant: '20.00 mi @ $0.70 / mi'}),
+    },
     {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
     {
         name: 'replacing a receipt',

@@ -56,11 +56,11 @@ function withDistance(
         ...(routes && {routes}),
     };
     const query = {transaction: updated, policy};
-    // The workspace may count in another unit by now. A drive whose rate it has dropped keeps its own price.
+    // The workspace may count in another unit by now. Only a newly chosen rate brings its price of today.
     const {rate, currency, unit}: MileageRate = {
         ...DistanceRequestUtils.getRate(query),
         unit: DistanceRequestUtils.getUpdatedDistanceUnit(query),
-        ...(!customUnitRateID && DistanceRequestUtils.getDroppedRate({transaction: old, policy})),
+        ...(!customUnitRateID && DistanceRequestUtils.getKeptRate({transaction: old, policy})),
     };
 
     let meters = waypoints ? (routes?.route0?.distance ?? 0) : DistanceRequestUtils.getDistanceInMeters(old, oldUnit);
@@ -76,10 +76,11 @@ function withDistance(
     if (rate === undefined) {
         return updated;
     }
-    const stored = toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency));
+    const price = DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency);
+    const stored = toStored(price);
     const rateID = getRateID(updated) ?? '';
     const percentage = old.taxCode && getTaxValue(policy, old, old.taxCode);
-    const taxable = DistanceRequestUtils.getTaxableAmount(policy, rateID, meters);
+    const taxable = DistanceRequestUtils.getTaxableAmount(policy, rateID, meters, price);
     // Which part of the drive counts for tax, only its rate says
     const hasRate = !!DistanceRequestUtils.getRateByCustomUnitRateID({policy, customUnitRateID: rateID});
     return {

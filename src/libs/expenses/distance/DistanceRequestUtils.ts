@@ -117,16 +117,27 @@ function getOwnRate(transaction: MaybeTransaction): Pick<MileageRate, 'rate' | '
     return unit ? {rate: Number((Number(price) * 100).toFixed(2)), unit: unit as DistanceUnit} : undefined;
 }
 
-/** The price of a drive whose rate was deleted, or stayed behind in another workspace. */
-const getDroppedRate = (query: RateQuery) => (findRate(query) ? undefined : getOwnRate(query.transaction));
+/** Whether a drive was priced as its rate is not now, such as before the last rise. */
+function isPricedOtherwise(query: RateQuery): boolean {
+    const [own, here] = [getOwnRate(query.transaction), findRate(query)];
+    const isSamePrice = own?.rate === here?.rate && own?.unit === here?.unit && getCurrency(query.transaction) === here?.currency;
+    return !!own && !isSamePrice;
+}
 
 /** Whether a drive has come from another workspace with a price that its rate does not have in this one. A copy has the rate IDs of its original. */
 function isPricedElsewhere(query: RateQuery): boolean {
-    const {transaction, policy} = query;
-    const {policyID} = transaction?.comment?.customUnit ?? {};
-    const [own, here] = [getOwnRate(transaction), findRate(query)];
-    const isSamePrice = own?.rate === here?.rate && own?.unit === here?.unit && getCurrency(transaction) === here?.currency;
-    return !!policyID && policyID !== policy?.id && !!own && !isSamePrice;
+    const {policyID} = query.transaction?.comment?.customUnit ?? {};
+    return !!policyID && policyID !== query.policy?.id && isPricedOtherwise(query);
+}
+
+/**
+ * The price that a drive keeps while its way is corrected: that of its time, also where its rate was deleted or stayed behind in another
+ * workspace. None where the workspace counts in another unit or currency by now, or never had this price.
+ */
+function getKeptRate(query: RateQuery) {
+    const [own, here] = [getOwnRate(query.transaction), findRate(query)];
+    const isSameMeasure = own?.unit === here?.unit && getCurrency(query.transaction) === here?.currency;
+    return !here || (isSameMeasure && !isPricedElsewhere(query)) ? own : undefined;
 }
 
 interface RateIDQuery {
@@ -245,8 +256,8 @@ export const DistanceRequestUtils = {
     getDistanceInMeters,
     getDistanceMerchant,
     getDistanceRequestAmount,
-    getDroppedRate,
     getFirstRate,
+    getKeptRate,
     getMileageRates,
     getOwnRate,
     getRate,
@@ -257,5 +268,6 @@ export const DistanceRequestUtils = {
     getTaxableAmount,
     getUpdatedDistanceUnit,
     isPricedElsewhere,
+    isPricedOtherwise,
     withLocalDecimals,
 };

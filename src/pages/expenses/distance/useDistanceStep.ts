@@ -28,7 +28,11 @@ export function useDistanceStep({route: {params}, report, transaction, isLoading
         expense,
         /** The one that the expense counts in, and in which a distance is typed. */
         unit: ownRate.unit,
-        rate: {...ownRate, unit: DistanceRequestUtils.getUpdatedDistanceUnit(query)},
+        rate: {
+            ...ownRate,
+            unit: DistanceRequestUtils.getUpdatedDistanceUnit(query),
+            ...(isEditing && DistanceRequestUtils.getKeptRate(query)),
+        },
         goBack: () => Navigation.goBack(params.backTo),
     };
 }

@@ -196,9 +196,9 @@ function TaxAmountStep({step}: StepBodyProps) {
 function DistanceRateStep({step: {expense, policy, isEditing, goBack, save}}: StepBodyProps) {
     const {translate, localeCompare} = useLocalize();
     const consult = useRule();
-    // What is not filed yet has the price of its rate anyway
-    const isFromElsewhere = isEditing && consult(() => DistanceRequestUtils.isPricedElsewhere({transaction: expense, policy}));
-    const currentID = isFromElsewhere ? undefined : getRateID(expense);
+    // What is not filed yet has the price of its rate anyway. Else that can be chosen for a drive with another one.
+    const isPricedOtherwise = isEditing && consult(() => DistanceRequestUtils.isPricedOtherwise({transaction: expense, policy}));
+    const currentID = isPricedOtherwise ? undefined : getRateID(expense);
     const rows = consult(() =>
         Object.entries(DistanceRequestUtils.getMileageRates(policy, false, currentID)).map(
             ([keyForList, {name = '', unit, rate, currency}]) => ({
