@@ -129,6 +129,8 @@ function valueOfField(world: World, report: Report, name: string, filled: Filled
 
 function valueOf(world: World, report: Report, part: string, filled: Filled): string | undefined {
     const {reportID, currency = CONST.CURRENCY.USD, statusNum = 0} = report;
+    // Reports outlast their workspace
+    const workspaceName = policyOf(world, report.policyID)?.name ?? report.policyName ?? '';
     const [source = '', name = '', ...rest] = part.split(':');
     const expenses = expensesOf(world, reportID);
     const days = expenses.map(dayOf).sort();
@@ -145,8 +147,8 @@ function valueOf(world: World, report: Report, part: string, filled: Filled): st
         'report:total': formatAmount(signOf(report) * (report.total ?? 0) || 0, currency),
         'report:reimbursable': formatAmount(owedOn(report) || 0, currency),
         'report:currency': currency,
-        'report:policyname': policyOf(world, report.policyID)?.name,
-        'report:workspacename': policyOf(world, report.policyID)?.name,
+        'report:policyname': workspaceName,
+        'report:workspacename': workspaceName,
         'report:submit': rest[0] === 'from' ? loginOf(world, report.ownerAccountID) : undefined,
         'user:email': loginOf(world, report.ownerAccountID),
     };

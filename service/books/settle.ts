@@ -391,12 +391,17 @@ export function restateReport(books: Books, before: Report) {
     writePreview(books, read());
 }
 
-/** Titles and fields may name whose report it is by a login that is another one now. */
+/** Titles and fields may name whose report it is by a login that is another one now. Few do, and somebody may have thousands of reports. */
 export function restateReportsOf(books: Books, ownerID: number) {
     const {world} = books.service;
-    for (const report of world.homesOf(ownerID, 'report_').flatMap((reportID) => reportOf(world, reportID) ?? [])) {
-        if (report.type === TYPE.EXPENSE && report.ownerAccountID === ownerID && report.statusNum !== STATUS_NUM.REIMBURSED) {
-            restateReport(books, report);
+    for (const before of world.homesOf(ownerID, 'report_').flatMap((reportID) => reportOf(world, reportID) ?? [])) {
+        if (before.type === TYPE.EXPENSE && before.ownerAccountID === ownerID && before.statusNum !== STATUS_NUM.REIMBURSED) {
+            writeFormulaFields(books, before);
+            const report = reportOf(world, before.reportID) ?? before;
+            const title = nameByFormula(world, report);
+            if (title && title !== report.reportName) {
+                writePreview(books, report);
+            }
         }
     }
 }

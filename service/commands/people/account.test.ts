@@ -3,7 +3,7 @@ import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {unescapeText} from '@commonkit/escapeText';
 import {spreadByKey} from '@src/libs/server/Network/waitingWrites/spreadByKey';
 import {markClosedAccounts} from '../../Accounts';
-import {personOf, policyOf, reportOf} from '../../books';
+import {followFormula, personOf, policyOf, reportOf} from '../../books';
 import {sortedActions} from '../../chats/chats';
 import {startService, type RunningService} from '../../index';
 import {personalPolicyIDOf} from '../../store/personalPolicy';
@@ -75,6 +75,11 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     await goAway('priya', login('ilse'));
     const reportComment = `<mention-user>@${login('ilse')}</mention-user>`;
     await tomas.send('AddComment', {reportID: REPORT, reportActionID: '901', reportComment});
+    const leftBehind = '4200000000000003';
+    service.world.change((change) => {
+        change.merge(`report_${leftBehind}`, {policyID: 'deleted', policyName: 'Shed'});
+        followFormula({service: service.service, change}, leftBehind, '{report:workspacename} of {user:email}');
+    });
     const signature = {fieldID: 'field_id_SIGNATURE', name: 'Signature', type: 'formula', defaultValue: 'Filed by {user:email}'};
     await ilse.send('CreatePolicyReportField', {policyID: HARBOR, reportFields: JSON.stringify([signature])});
     await withCode(ilse, 'ilse', 'AddNewContactMethod', {partnerUserID});
@@ -82,6 +87,7 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     await ilse.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
     await ilse.send('SetContactMethodAsDefault', {partnerUserID});
 
+    expect(reportOf(service.world, leftBehind)?.reportName).toBe(`Shed of ${partnerUserID}`);
     const policy = policyOf(service.world, HARBOR);
     expect(JSON.stringify(policy)).not.toContain(login('ilse'));
     expect(policy).toMatchObject({reimburser: partnerUserID, employeeList: {[login('tomas')]: {forwardsTo: partnerUserID}}});
