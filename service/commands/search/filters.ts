@@ -1,26 +1,16 @@
 import {format, parseISO, subMonths} from 'date-fns';
 import CONST from '@src/constants/CONST';
-import {
-    dayBy,
-    dayToldTo,
-    fieldsOf,
-    loginOf,
-    nameOf,
-    policyOf,
-    presentCategory,
-    presentName,
-    tagListsIn,
-    tagsOf,
-    worthInDollars,
-} from '../../books';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {dayBy, dayToldTo, fieldsOf, findRenamed, loginOf, nameOf, policyOf, tagListsIn, tagsOf, worthInDollars} from '../../books';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
 import {reservationsOf, type Item} from './items';
-import {postedOf, VALUES} from './values';
+import {postedOf, readTag, VALUES} from './values';
 
 const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
     CONST.SEARCH;
+const {POLICY_CATEGORIES} = LODEXKEYS.DARUZUZION;
 
 /** A search with the currency in which its limits are meant. */
 export interface Search extends Call {
@@ -120,16 +110,23 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
     return [[field?.value ?? field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];
 }
 
-/** What is asked for, also under the name or code that a workspace has given it since: searches are kept for long. */
+/**
+ * What is asked for, also under the name or code that a workspace has given it since: searches are kept for long. An old name counts however
+ * it was typed, as a present one does.
+ */
 function withNewNames(key: string, value: string, {report}: Item, {service: {world}}: Call): string[] {
     const policyID = report?.policyID;
+    const isMeant = (name: string) => fold(readTag(name)) === fold(readTag(value));
     switch (key) {
         case SYNTAX_FILTER_KEYS.CATEGORY:
-            return [value, presentCategory(world, policyID, value)];
+            return [value, ...findRenamed(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), isMeant)];
         case SYNTAX_FILTER_KEYS.TAG:
-            return [value, ...tagListsIn(world, policyID).map(({name, tags}) => presentName(world, policyID, tagsOf(name), tags, value))];
+            return [
+                value,
+                ...tagListsIn(world, policyID).flatMap(({name, tags}) => findRenamed(world, policyID, tagsOf(name), tags, isMeant)),
+            ];
         case SYNTAX_FILTER_KEYS.TAX_RATE:
-            return [value, presentName(world, policyID, 'taxCode', policyOf(world, policyID)?.taxRates?.taxes ?? {}, value)];
+            return [value, ...findRenamed(world, policyID, 'taxCode', policyOf(world, policyID)?.taxRates?.taxes ?? {}, isMeant)];
         default:
             return [value];
     }

@@ -8,6 +8,8 @@ import {TestClient} from '../../TestClient';
 const [PRIYA, REPORT] = [5107, '9100'];
 const HARBOR = '7A10C0FFEE0D1E01';
 const PRIYAS_CHAT = '4100000000000104';
+/** A colon within the name of a tag is stored with a mark. */
+const FAIR = String.raw`Oslo\: fair`;
 
 let service: RunningService;
 let priya: TestClient;
@@ -17,6 +19,7 @@ beforeAll(async () => {
     priya = await TestClient.signIn(service, 'priya@harborandpine.studio');
     const expense = {reportID: REPORT, merchant: 'Kiosk', created: '2026-12-31', currency: 'USD'};
     service.world.change((change) => {
+        change.merge(`policyTags_${HARBOR}`, {Project: {tags: {[FAIR]: {name: FAIR, enabled: true}}}});
         change.set(`transactions_1`, {...expense, transactionID: '1', amount: -90_000});
         change.set(`transactions_2`, {...expense, transactionID: '2', amount: -100_000, currency: 'JPY'});
         change.set(`transactions_3`, {...expense, transactionID: '3', amount: -100_100, currency: 'JPY'});
@@ -86,14 +89,15 @@ test('expenses by person come page by page, in the order of the names and each p
 });
 
 test.each([
-    ['category', 'category', 'Software', 'RenameWorkspaceCategory', {categories: JSON.stringify({Software: 'Licences'})}],
-    ['taxRate', 'taxCode', 'id_REDUCED', 'UpdatePolicyTaxCode', {oldTaxCode: 'id_REDUCED', newTaxCode: 'id_LOW'}],
-])('a search that was kept finds a %s also by what it is called since', async (filter, field, old, command, change) => {
+    ['category', {category: 'Software'}, 'software', 'RenameWorkspaceCategory', {categories: JSON.stringify({Software: 'Licences'})}],
+    ['tag', {tag: FAIR}, 'oslo: fair', 'RenamePolicyTag', {tagListIndex: 0, oldName: FAIR, newName: 'Fair'}],
+    ['taxRate', {taxCode: 'id_REDUCED'}, 'id_REDUCED', 'UpdatePolicyTaxCode', {oldTaxCode: 'id_REDUCED', newTaxCode: 'id_LOW'}],
+])('a search that was kept finds a %s also by what it is called since', async (filter, coded, typed, command, change) => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
-    service.world.change((records) => records.merge('transactions_1', {[field]: old}));
+    service.world.change((records) => records.merge('transactions_1', coded));
     await ilse.send(command, {policyID: HARBOR, ...change});
-    expect(service.world.shared('transactions_1')[field]).not.toBe(old);
-    expect(await search('expense', [[filter, 'eq', old]])).toContain('transactions_1');
+    expect(service.world.shared('transactions_1')).not.toMatchObject(coded);
+    expect(await search('expense', [[filter, 'eq', typed]])).toContain('transactions_1');
 });
 
 test.each([

@@ -53,7 +53,7 @@ export function expenseTypeOf({comment, managedCard, cardID}: Transaction): stri
 export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comment ?? '');
 
 /** A tag as people read it: a colon within a name is stored with a mark. */
-const readTag = (tag = '') => tag.replaceAll('\\:', ':');
+export const readTag = (tag = '') => tag.replaceAll('\\:', ':');
 
 /** Only the title of a task is written like a message. */
 export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
