@@ -61,8 +61,10 @@ export function useExpenseItem(item: ExpenseItem): ExpenseItem {
 
 function Comments({item: {reportAction, reportID, isFromOneTransactionReport}}: {item: ExpenseItem}) {
     const count = reportAction?.childVisibleActionCount;
-    const [thread] = useLodex(count ? `${REPORT}${isFromOneTransactionReport ? reportID : reportAction.childReportID}` : undefined);
-    return <ChatBubbleCell count={count} thread={thread} />;
+    const [thread] = useLodex(count ? `${REPORT}${reportAction.childReportID}` : undefined);
+    // The thread of an only expense is read as part of its report
+    const [report] = useLodex(count && isFromOneTransactionReport ? `${REPORT}${reportID}` : undefined);
+    return <ChatBubbleCell count={count} places={[report, thread]} />;
 }
 
 /** One expense: a row of cells in a table, or two lines where there is no room for one. */

@@ -206,7 +206,7 @@ export function TypeCell({transactionItem, shouldUseNarrowLayout}: TransactionCe
 }
 
 /** How many comments there are on an expense; in colour while some are unread. */
-export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Report}) {
+export function ChatBubbleCell({count = 0, places}: {count?: number; places: Array<Report | undefined>}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -229,7 +229,7 @@ export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Re
                     borderRadius: variables.componentBorderRadiusRounded,
                     // The tail of the bubble
                     borderBottomLeftRadius: variables.componentBorderRadiusXSmall,
-                    backgroundColor: consult(() => isUnread(thread)) ? theme.iconMenu : theme.icon,
+                    backgroundColor: consult(() => places.some((place) => isUnread(place))) ? theme.iconMenu : theme.icon,
                 },
             ]}
         >
