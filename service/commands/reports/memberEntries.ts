@@ -6,6 +6,7 @@ import {letHear, usualPreference} from '../../chats/letHear';
 import type {Call} from '../../Command';
 import {followersOf} from '../../store/reading';
 import {fieldsAt, textOf} from '../../store/records';
+import {settleInvitations} from './settledQuestions';
 
 const {INVITE_TO_ROOM, LEAVE_ROOM, REMOVE_FROM_ROOM} = CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG;
 const {CHAT_TYPE, INVOICE_RECEIVER_TYPE, ROLE} = CONST.REPORT;
@@ -62,6 +63,7 @@ export function bringIn(call: Call, reportID: string, people: readonly number[])
     call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {
         participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)])),
     });
+    settleInvitations(call, reportID);
     const newcomers = [...new Set(people)].filter((accountID) => !followers.includes(accountID));
     tellOfMembers(call, reportID, INVITE_TO_ROOM, newcomers);
 }

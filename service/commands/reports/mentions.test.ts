@@ -197,3 +197,31 @@ it('shows a question to whoever is asked only, and never as the last message of 
         ]).includes(question);
     expect([await heard(zofia), await heard(ilse)]).toEqual([false, true]);
 });
+
+it('asks no more about people who have come in and rooms that have been made without an answer', async () => {
+    const service = await start();
+    const ilse = await TestClient.signIn(service, ILSE);
+    const workspaceID = textOf(service.world.report(ROOM)?.policyID);
+    const reportComment = `<mention-user>@${MIRA}</mention-user> <mention-user>@ruth@taxes.example</mention-user> <mention-report>#crit</mention-report>`;
+    for (const reportActionID of ['901', '902']) {
+        await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment});
+    }
+    const readQuestions = () =>
+        entriesOf(service, ROOM)
+            .filter(
+                ({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER || actionName === TYPE.ACTIONABLE_REPORT_MENTION_WHISPER,
+            )
+            .map(({originalMessage}) => fieldsAt(originalMessage))
+            .filter(({resolution}) => !resolution)
+            .map(({inviteeAccountIDs, roomName}) => roomName ?? [inviteeAccountIDs].flat().length);
+    expect(readQuestions()).toEqual([2, '#crit', 2, '#crit']);
+    await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: JSON.stringify([MIRA])});
+    expect(readQuestions()).toEqual([1, '#crit', 1, '#crit']);
+    await ilse.send('AddWorkspaceRoom', {reportID: '904', policyID: workspaceID, reportName: '#crit'});
+    expect(readQuestions()).toEqual([1, 1]);
+    const [{reportActionID} = {reportActionID: ''}] = entriesOf(service, ROOM).filter(
+        ({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER,
+    );
+    await ilse.send('ResolveActionableMentionWhisper', {reportActionID: textOf(reportActionID), resolution: 'invited'});
+    expect(readQuestions()).toEqual([]);
+});

@@ -11,6 +11,7 @@ import {hasRoom} from '../../chats/policyRooms';
 import {followersOf, hearsNames, peopleIn} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {bringIn} from './memberEntries';
+import {inviteesOf, settleRoomName} from './settledQuestions';
 import {addMembers} from '../workspaces/membership';
 import {entryOf} from '../workspaces/values';
 import {workspaceOf} from '../workspaces/workspace';
@@ -160,8 +161,6 @@ function answer(outcomes: Record<string, Record<string, Outcome>>): Work<'report
     };
 }
 
-export const inviteesOf = ({inviteeAccountIDs = []}: Fields) => [inviteeAccountIDs].flat().map(Number);
-
 /** Calls people to the message that names them as if they had been there. */
 const inviteToChat: Outcome = (call, report, question) => {
     if (!mayInvite(call, report)) {
@@ -212,6 +211,7 @@ const createRoom: Outcome = (call, {policyID}, {roomName}) => {
             ...rights,
         },
     });
+    settleRoomName(call, textOf(policyID), textOf(roomName));
 };
 
 export const mentionHandlers: Handlers = {

@@ -12,7 +12,8 @@ import {entryAbove, expenseAbove, mayRead, readsEntry} from '../../store/reading
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
-import {introduce, inviteesOf, mentionedIDs} from './mentions';
+import {introduce, mentionedIDs} from './mentions';
+import {inviteesOf} from './settledQuestions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;

@@ -27,6 +27,7 @@ import {oneOf} from '../workspaces/values';
 import {keepAnAdmin} from './keepAnAdmin';
 import {usualPreference} from '../../chats/letHear';
 import {bringIn, followersIn, tellOfLeaving, tellOfMembers} from './memberEntries';
+import {settleInvitations, settleRoomName} from './settledQuestions';
 import {takeOutOfChat} from './takeOutOfChat';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
@@ -86,6 +87,7 @@ function changePreference(call: Call<'notificationPreference' | 'reportID'>) {
     const {change, accountID, text} = call;
     const notificationPreference = oneOf(text('notificationPreference'), CONST.REPORT.NOTIFICATION_PREFERENCE);
     change.merge(`${REPORT}${text('reportID')}`, {participants: {[accountID]: {notificationPreference}}});
+    settleInvitations(call, text('reportID'));
     if (notificationPreference === CONST.REPORT.NOTIFICATION_PREFERENCE.HIDDEN) {
         unpin(call);
     }
@@ -181,6 +183,7 @@ function renameRoom(call: Call<'policyRoomName' | 'renamedRoomReportActionID' | 
         refuseName(text('reportID'), 'reportName');
     }
     change.merge(`${REPORT}${text('reportID')}`, {reportName: newName});
+    settleRoomName(call, textOf(policyID), newName);
     const names = {oldName, newName, html: `Room renamed to ${escapeText(newName)}`};
     const html = `renamed this report. New title is '${escapeText(newName)}' (previously '${escapeText(oldName)}').`;
     tell(call, text('renamedRoomReportActionID'), RENAMED, html, names);
@@ -242,6 +245,7 @@ function addRoom(call: CallOf<'AddWorkspaceRoom'>) {
             description: text('description'),
         },
     });
+    settleRoomName(call, text('policyID'), text('reportName'));
 }
 
 export const roomHandlers: Handlers = {

@@ -1,0 +1,46 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Call} from '../../Command';
+import {followersOf} from '../../store/reading';
+import {fieldsAt, textOf, type Fields} from '../../store/records';
+
+/** Questions about a message that something else than their answer has settled. */
+
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {ACTIONABLE_MENTION_WHISPER, ACTIONABLE_REPORT_MENTION_WHISPER} = CONST.REPORT.ACTIONS.TYPE;
+
+/** Changes what a chat still asks: `changeOf` gives the change of a question, if any. */
+function changeOpen({service: {world}, change}: Call, reportID: string, kind: string, changeOf: (question: Fields) => Fields | undefined) {
+    const key = `${REPORT_ACTIONS}${reportID}`;
+    for (const entry of Object.values(fieldsAt(world.shared(key))).map((value) => fieldsAt(value))) {
+        const question = fieldsAt(entry.originalMessage);
+        const originalMessage = entry.actionName === kind && !question.resolution && changeOf(question);
+        if (originalMessage) {
+            change.merge(key, {[textOf(entry.reportActionID)]: {originalMessage}});
+        }
+    }
+}
+
+export const inviteesOf = ({inviteeAccountIDs = []}: Fields) => [inviteeAccountIDs].flat().map(Number);
+
+/** Nobody is asked any more whether to invite those who are in the chat by now. */
+export function settleInvitations(call: Call, reportID: string) {
+    const followers = followersOf(call.service.world.report(reportID) ?? {});
+    changeOpen(call, reportID, ACTIONABLE_MENTION_WHISPER, (question) => {
+        const invitees = inviteesOf(question);
+        const missing = invitees.filter((person) => !followers.includes(person));
+        if (missing.length === 0) {
+            return {resolution: 'invited'};
+        }
+        return missing.length < invitees.length ? {inviteeAccountIDs: missing} : undefined;
+    });
+}
+
+/** Nobody is asked any more whether to create a room that is there by now. */
+export function settleRoomName(call: Call, policyID: string, name: string) {
+    for (const reportID of call.service.world.index.roomsOfPolicy.get(policyID) ?? []) {
+        changeOpen(call, reportID, ACTIONABLE_REPORT_MENTION_WHISPER, ({roomName}) =>
+            roomName === name ? {resolution: 'created'} : undefined,
+        );
+    }
+}
