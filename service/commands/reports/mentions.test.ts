@@ -206,8 +206,13 @@ it('asks no more about people who have come in and rooms that have been made wit
     for (const reportActionID of ['901', '902']) {
         await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment});
     }
-    const readQuestions = () =>
-        entriesOf(service, ROOM)
+    await ilse.send('AddComment', {
+        reportID: ILSES_WORKSPACE_CHAT,
+        reportActionID: '903',
+        reportComment: '<mention-report>#crit</mention-report>',
+    });
+    const readQuestions = (reportID = ROOM) =>
+        entriesOf(service, reportID)
             .filter(
                 ({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER || actionName === TYPE.ACTIONABLE_REPORT_MENTION_WHISPER,
             )
@@ -215,10 +220,12 @@ it('asks no more about people who have come in and rooms that have been made wit
             .filter(({resolution}) => !resolution)
             .map(({inviteeAccountIDs, roomName}) => roomName ?? [inviteeAccountIDs].flat().length);
     expect(readQuestions()).toEqual([2, '#crit', 2, '#crit']);
+    expect(readQuestions(ILSES_WORKSPACE_CHAT)).toEqual(['#crit']);
     await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: JSON.stringify([MIRA])});
     expect(readQuestions()).toEqual([1, '#crit', 1, '#crit']);
     await ilse.send('AddWorkspaceRoom', {reportID: '904', policyID: workspaceID, reportName: '#crit'});
     expect(readQuestions()).toEqual([1, 1]);
+    expect(readQuestions(ILSES_WORKSPACE_CHAT)).toEqual([]);
     const [{reportActionID} = {reportActionID: ''}] = entriesOf(service, ROOM).filter(
         ({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER,
     );

@@ -36,9 +36,11 @@ export function settleInvitations(call: Call, reportID: string) {
     });
 }
 
-/** Nobody is asked any more whether to create a room that is there by now. */
+/** Nobody is asked any more whether to create a room that is there by now: in its workspace's rooms, and in all other chats of its maker. */
 export function settleRoomName(call: Call, policyID: string, name: string) {
-    for (const reportID of call.service.world.index.roomsOfPolicy.get(policyID) ?? []) {
+    const {world} = call.service;
+    const own = world.homesOf(call.accountID, 'report_').filter((reportID) => world.report(reportID)?.policyID === policyID);
+    for (const reportID of new Set([...(world.index.roomsOfPolicy.get(policyID) ?? []), ...own])) {
         changeOpen(call, reportID, ACTIONABLE_REPORT_MENTION_WHISPER, ({roomName}) =>
             roomName === name ? {resolution: 'created'} : undefined,
         );
