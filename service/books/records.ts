@@ -118,10 +118,12 @@ export const merchantOf = ({merchant, modifiedMerchant}: Transaction) => modifie
 export const dayOf = ({created, modifiedCreated}: Transaction) => (modifiedCreated || created).slice(0, 10);
 export const isHeld = (expense: Transaction) => !!expense.comment?.hold;
 
-/** The price that the merchant of a drive names. */
+/** The price that the merchant of a drive names. An older one has commas in its thousands. */
 export function priceOfDrive(expense: Transaction) {
-    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(merchantOf(expense)) ?? [];
-    return unit ? {rate: Number((Number(price) * 100).toFixed(2)), currency: currencyOf(expense), unit: unit as DistanceUnit} : undefined;
+    const [, price = '', unit] = /([\d,]+(?:\.\d+)?) \/ (mi|km)$/.exec(merchantOf(expense)) ?? [];
+    return unit
+        ? {rate: Number((Number(price.replaceAll(',', '')) * 100).toFixed(2)), currency: currencyOf(expense), unit: unit as DistanceUnit}
+        : undefined;
 }
 
 /** Who was present; whoever submits the expense, where a workspace asks for it and nobody is named. */

@@ -281,15 +281,18 @@ const rows: WholeAction[] = [
             ),
     },
     {
-        name: 'typing a distance after the rate has risen',
+        name: 'typing a distance after the rate has risen, also where the merchant has a comma in its thousands',
         prepare: () => {
             const policy = getPolicy(getReport(MILEAGE)?.policyID);
             const {customUnitID = ''} = getDistanceRateCustomUnit(policy) ?? {};
-            const customUnits = {[customUnitID]: {rates: {old: {rate: 75}}}};
-            getService().world.change((change) => change.merge(`policy_${policy?.id}`, {customUnits}));
+            const customUnits = {[customUnitID]: {rates: {old: {rate: 180_000}}}};
+            getService().world.change((change) => {
+                change.merge(`policy_${policy?.id}`, {customUnits});
+                change.merge(`transactions_${DRIVE}`, {modifiedMerchant: '30.00 mi @ $1,700.00 / mi'});
+            });
         },
         run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 20}),
-        shows: () => expect(details(DRIVE)).toMatchObject({amount: 1400, merchant: '20.00 mi @ $0.70 / mi'}),
+        shows: () => expect(details(DRIVE)).toMatchObject({amount: 3_400_000, merchant: '20.00 mi @ $1700.00 / mi'}),
     },
     {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
     {

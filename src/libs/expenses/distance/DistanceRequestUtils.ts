@@ -111,10 +111,13 @@ function getRate(query: RateQuery): MileageRate {
     return {currency: getCurrency(query.transaction), ...findRate(query), unit};
 }
 
-/** The price that gave a drive its amount. Only the merchant still names it once its workspace has changed or deleted the rate. */
+/**
+ * The price that gave a drive its amount. Only the merchant still names it once its workspace has changed or deleted the rate; an older one
+ * has commas in its thousands.
+ */
 function getOwnRate(transaction: MaybeTransaction): Pick<MileageRate, 'rate' | 'unit'> | undefined {
-    const [, price, unit] = /(\d+(?:\.\d+)?) \/ (mi|km)$/.exec(getStoredMerchant(transaction)) ?? [];
-    return unit ? {rate: Number((Number(price) * 100).toFixed(2)), unit: unit as DistanceUnit} : undefined;
+    const [, price = '', unit] = /([\d,]+(?:\.\d+)?) \/ (mi|km)$/.exec(getStoredMerchant(transaction)) ?? [];
+    return unit ? {rate: Number((Number(price.replaceAll(',', '')) * 100).toFixed(2)), unit: unit as DistanceUnit} : undefined;
 }
 
 /** Whether a drive was priced as its rate is not now, such as before the last rise. */
