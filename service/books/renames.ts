@@ -43,11 +43,13 @@ export function presentName(world: World, policyID: string | undefined, kind: Na
     return name;
 }
 
-/** The present names of whatever was called otherwise and is meant. */
+/** The present names of whatever was called otherwise and is meant, unless something that is there is. */
 export const findRenamed = (world: World, policyID: string | undefined, kind: Named, entries: object, isMeant: (name: string) => boolean) =>
-    Object.keys(renamesIn(world, policyID, kind))
-        .filter(isMeant)
-        .map((name) => presentName(world, policyID, kind, entries, name));
+    Object.keys(entries).some(isMeant)
+        ? []
+        : Object.keys(renamesIn(world, policyID, kind))
+              .filter(isMeant)
+              .map((name) => presentName(world, policyID, kind, entries, name));
 
 export const presentCategory = (world: World, policyID: string | undefined, category?: string) =>
     presentName(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), category);

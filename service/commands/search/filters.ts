@@ -15,6 +15,8 @@ const {POLICY_CATEGORIES} = LODEXKEYS.DARUZUZION;
 /** A search with the currency in which its limits are meant. */
 export interface Search extends Call {
     currency: string;
+    /** What was found of names that workspaces have changed, which is the same for all expenses of each. */
+    newNames: Map<string, string[]>;
 }
 
 /** Whether a value that a result has passes one that is asked for. */
@@ -114,8 +116,7 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
  * What is asked for, also under the name or code that a workspace has given it since: searches are kept for long. An old name counts however
  * it was typed, as a present one does.
  */
-function withNewNames(key: string, value: string, {report}: Item, {service: {world}}: Call): string[] {
-    const policyID = report?.policyID;
+function findNewNames(key: string, value: string, policyID: string | undefined, {service: {world}}: Call): string[] {
     const isMeant = (name: string) => fold(readTag(name)) === fold(readTag(value));
     switch (key) {
         case SYNTAX_FILTER_KEYS.CATEGORY:
@@ -130,6 +131,13 @@ function withNewNames(key: string, value: string, {report}: Item, {service: {wor
         default:
             return [value];
     }
+}
+
+function withNewNames(key: string, value: string, {report}: Item, search: Search): string[] {
+    const place = [key, report?.policyID, value].join();
+    const names = search.newNames.get(place) ?? findNewNames(key, value, report?.policyID, search);
+    search.newNames.set(place, names);
+    return names;
 }
 
 /** Whether a result passes the tree of filters that a client has sent. */

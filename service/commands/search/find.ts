@@ -81,7 +81,7 @@ export function find(call: Call, query: Fields): Item[] {
     const named = [SYNTAX_FILTER_KEYS.CURRENCY, SYNTAX_FILTER_KEYS.PURCHASE_CURRENCY]
         .map((key) => findFilterValue(query.filters, key).toUpperCase())
         .find(isKnownCurrency);
-    const search = {...call, currency: named ?? currencyFor(call, query)};
+    const search = {...call, currency: named ?? currencyFor(call, query), newNames: new Map<string, string[]>()};
     const found = listItems(call, type).filter(
         (item) =>
             (statuses.length === 0 || statuses.includes(statusOf(type, item, call) ?? '')) &&

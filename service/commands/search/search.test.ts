@@ -100,6 +100,18 @@ test.each([
     expect(await search('expense', [[filter, 'eq', typed]])).toContain('transactions_1');
 });
 
+test('an old name that something else has by now finds that alone, however either is typed', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const add = (name: string) => ilse.send('CreateWorkspaceCategories', {policyID: HARBOR, categories: JSON.stringify([{name}])});
+    const isFound = async () => (await search('expense', [['category', 'eq', 'props']])).includes('transactions_1');
+    await add('Props');
+    service.world.change((records) => records.merge('transactions_1', {category: 'Props'}));
+    await ilse.send('RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify({Props: 'Stage'})});
+    expect(await isFound()).toBe(true);
+    await add('props');
+    expect(await isFound()).toBe(false);
+});
+
 test.each([
     ['category', 'Postage', 'Stamps', 'RenameWorkspaceCategory', {categories: JSON.stringify({Postage: 'Stamps'})}],
     ['tag', 'Studio', 'Atelier', 'RenamePolicyTag', {tagListIndex: 0, oldName: 'Studio', newName: 'Atelier'}],
