@@ -5,6 +5,7 @@ import type {Call} from '../../Command';
 import {fieldsAt} from '../../store/records';
 import {letHear} from '../../chats/letHear';
 import {followersIn, letOwnerHear} from './memberEntries';
+import {settleInvitations} from './settledQuestions';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, NOTIFICATION_PREFERENCE, TYPE} = CONST.REPORT;
@@ -21,7 +22,10 @@ const hasMuted = ({service: {world}}: Call, reportID: string, person: number) =>
 export function callConcerned(call: Call, reportID: string, created: string) {
     const {accountID} = call;
     const {world} = call.service;
-    letHear(call, reportID, accountID);
+    if (!followersIn(call, reportID).includes(accountID)) {
+        letHear(call, reportID, accountID);
+        settleInvitations(call, reportID);
+    }
     letOwnerHear(call, reportID);
     callAddressees(call, reportID, accountID, created);
 

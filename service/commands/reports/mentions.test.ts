@@ -202,7 +202,8 @@ it('asks no more about people who have come in and rooms that have been made wit
     const service = await start();
     const ilse = await TestClient.signIn(service, ILSE);
     const workspaceID = textOf(service.world.report(ROOM)?.policyID);
-    const reportComment = `<mention-user>@${MIRA}</mention-user> <mention-user>@ruth@taxes.example</mention-user> <mention-report>#crit</mention-report>`;
+    const named = [MIRA, 'ruth@taxes.example', NGOZI].map((login) => `<mention-user>@${login}</mention-user>`).join(' ');
+    const reportComment = `${named} <mention-report>#crit</mention-report>`;
     for (const reportActionID of ['901', '902']) {
         await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment});
     }
@@ -219,16 +220,21 @@ it('asks no more about people who have come in and rooms that have been made wit
             .map(({originalMessage}) => fieldsAt(originalMessage))
             .filter(({resolution}) => !resolution)
             .map(({inviteeAccountIDs, roomName}) => roomName ?? [inviteeAccountIDs].flat().length);
-    expect(readQuestions()).toEqual([2, '#crit', 2, '#crit']);
+    expect(readQuestions()).toEqual([3, '#crit', 3, '#crit']);
+    const ngozi = await TestClient.signIn(service, NGOZI);
+    await ngozi.send('OpenReport', {reportID: ROOM});
+    await ngozi.send('AddComment', {reportID: ROOM, reportActionID: '905', reportComment: '<mention-report>#crit</mention-report>?'});
+    expect(readQuestions()).toEqual([2, '#crit', 2, '#crit', '#crit']);
     expect(readQuestions(ILSES_WORKSPACE_CHAT)).toEqual(['#crit']);
     await ilse.send('InviteToRoom', {reportID: ROOM, inviteeEmails: JSON.stringify([MIRA])});
-    expect(readQuestions()).toEqual([1, '#crit', 1, '#crit']);
-    await ilse.send('AddWorkspaceRoom', {reportID: '904', policyID: workspaceID, reportName: '#crit'});
-    expect(readQuestions()).toEqual([1, 1]);
+    expect(readQuestions()).toEqual([1, '#crit', 1, '#crit', '#crit']);
+    await ilse.send('AddWorkspaceRoom', {reportID: '904', policyID: workspaceID, reportName: '#crit', visibility: 'private'});
+    // Ngozi does not hear of a private room
+    expect(readQuestions()).toEqual([1, 1, '#crit']);
     expect(readQuestions(ILSES_WORKSPACE_CHAT)).toEqual([]);
     const [{reportActionID} = {reportActionID: ''}] = entriesOf(service, ROOM).filter(
         ({actionName}) => actionName === TYPE.ACTIONABLE_MENTION_WHISPER,
     );
     await ilse.send('ResolveActionableMentionWhisper', {reportActionID: textOf(reportActionID), resolution: 'invited'});
-    expect(readQuestions()).toEqual([]);
+    expect(readQuestions()).toEqual(['#crit']);
 });

@@ -200,7 +200,7 @@ const createRoom: Outcome = (call, {policyID}, {roomName}) => {
         refuse('This room cannot be created');
     }
     const rights = {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ALL};
-    createChat(call.change, {
+    const roomID = createChat(call.change, {
         people: [call.accountID],
         fields: {
             chatType: CHAT_TYPE.POLICY_ROOM,
@@ -211,7 +211,7 @@ const createRoom: Outcome = (call, {policyID}, {roomName}) => {
             ...rights,
         },
     });
-    settleRoomName(call, textOf(policyID), textOf(roomName));
+    settleRoomName(call, roomID);
 };
 
 export const mentionHandlers: Handlers = {

@@ -183,7 +183,7 @@ function renameRoom(call: Call<'policyRoomName' | 'renamedRoomReportActionID' | 
         refuseName(text('reportID'), 'reportName');
     }
     change.merge(`${REPORT}${text('reportID')}`, {reportName: newName});
-    settleRoomName(call, textOf(policyID), newName);
+    settleRoomName(call, text('reportID'));
     const names = {oldName, newName, html: `Room renamed to ${escapeText(newName)}`};
     const html = `renamed this report. New title is '${escapeText(newName)}' (previously '${escapeText(oldName)}').`;
     tell(call, text('renamedRoomReportActionID'), RENAMED, html, names);
@@ -229,7 +229,7 @@ function addRoom(call: CallOf<'AddWorkspaceRoom'>) {
     if (hasRoom(service.world, text('policyID'), text('reportName'))) {
         refuseName(text('reportID'), 'addWorkspaceRoom');
     }
-    createChat(change, {
+    const roomID = createChat(change, {
         reportID: text('reportID'),
         people: [accountID],
         createdActionID: text('createdReportActionID'),
@@ -245,7 +245,7 @@ function addRoom(call: CallOf<'AddWorkspaceRoom'>) {
             description: text('description'),
         },
     });
-    settleRoomName(call, text('policyID'), text('reportName'));
+    settleRoomName(call, roomID);
 }
 
 export const roomHandlers: Handlers = {

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
-import {followersOf} from '../../store/reading';
+import {followersOf, mayRead} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 
 /** Questions about a message that something else than their answer has settled. */
@@ -36,13 +36,18 @@ export function settleInvitations(call: Call, reportID: string) {
     });
 }
 
-/** Nobody is asked any more whether to create a room that is there by now: in its workspace's rooms, and in all other chats of its maker. */
-export function settleRoomName(call: Call, policyID: string, name: string) {
+/**
+ * Nobody is asked any more whether to create a room that is there by now: in its workspace's rooms, and in all other chats of its maker.
+ * Whoever may not read it is told nothing.
+ */
+export function settleRoomName(call: Call, roomID: string) {
     const {world} = call.service;
+    const {policyID, reportName} = world.report(roomID) ?? {};
+    const isKnownTo = (person: unknown) => mayRead(world, Number(person), roomID);
     const own = world.homesOf(call.accountID, 'report_').filter((reportID) => world.report(reportID)?.policyID === policyID);
-    for (const reportID of new Set([...(world.index.roomsOfPolicy.get(policyID) ?? []), ...own])) {
-        changeOpen(call, reportID, ACTIONABLE_REPORT_MENTION_WHISPER, ({roomName}) =>
-            roomName === name ? {resolution: 'created'} : undefined,
+    for (const reportID of new Set([...(world.index.roomsOfPolicy.get(textOf(policyID)) ?? []), ...own])) {
+        changeOpen(call, reportID, ACTIONABLE_REPORT_MENTION_WHISPER, ({roomName, whisperedTo}) =>
+            roomName === reportName && [whisperedTo].flat().every(isKnownTo) ? {resolution: 'created'} : undefined,
         );
     }
 }
