@@ -166,12 +166,20 @@ function findCleared(updates: Updates): {gone: string[]; restored: string[]} {
     return {gone, restored};
 }
 
+/** Whole records that come later say all that there is under their keys: what has gone meanwhile must not come back beneath them. */
+function withoutOutdated(news: Updates, later: Updates): Updates {
+    const whole = new Set(spreadByKey(later.filter(isWhole)).map(({key}) => key));
+    const [outdated, others] = partition(news, ({key}) => whole.has(key));
+    return [...others, ...withoutTold(outdated, later)];
+}
+
 /** Begins with all changes in one turn. Resolves once they are on the disk. */
 async function takeIn({updates, request, answer, missing = [], since, later}: News): Promise<void> {
     const before = resolveWholeRecords(missing);
     const told = resolveWholeRecords(updates, missing);
     const known = since?.flat() ?? [];
-    const news = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
+    const renewed = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
+    const news = later ? withoutOutdated(renewed, later) : renewed;
     const {gone, restored} = findCleared([...before, ...news, ...(later ?? [])]);
     const cleared = new Set([...gone, ...restored]);
     const isAccepted = answer?.jsonCode === CONST.JSON_CODE.SUCCESS;

@@ -96,16 +96,22 @@ function fetchAgainLater(error: unknown): undefined {
 interface Asked extends Pick<News, 'since' | 'isForAnother'> {
     /** The number of the last update that this client had when it asked. */
     askedAt?: number;
+    /** Whether other windows were open then. One that has closed since may have taken something in before. */
+    hadOtherWindows?: boolean;
 }
 
 /**
  * Takes in an answer without a number, which may know nothing of what was told since it was asked for. What this window has heard itself is
  * in `since`; what another one has is fetched once more.
  */
-async function takeUnnumbered(request: Request, answer: Response | undefined, {since = [], askedAt = 0, isForAnother}: Asked) {
+async function takeUnnumbered(
+    request: Request,
+    answer: Response | undefined,
+    {since = [], askedAt = 1, hadOtherWindows, isForAnother}: Asked,
+) {
     const updates = answer?.lodexData ?? [];
     const take = (later?: readonly LodexUpdate[]) => applyNews({updates, request, answer, since, later, isForAnother});
-    if (!askedAt || updates.length === 0 || !hasOtherWindows()) {
+    if (updates.length === 0 || !(hadOtherWindows || hasOtherWindows())) {
         await take();
         return;
     }

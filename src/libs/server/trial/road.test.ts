@@ -811,6 +811,66 @@ test.each([
     await untilLeft();
 });
 
+test.each<[how: string, when: {isEarly?: boolean; newsCount?: number; isLast?: boolean}]>([
+    ['another window has heard before it closed', {isLast: true}],
+    ['another window has heard since it loaded the account', {isEarly: true}],
+    ['is too long ago to be told again', {newsCount: 20}],
+])('a page that answers late takes back nothing that %s', async (_how, {isEarly = false, newsCount = 0, isLast = false}) => {
+    random = seeded(0);
+    await signIn(1);
+    const [first, second] = windows as [TrialWindow, TrialWindow];
+    await second.lead();
+    await vi.waitUntil(second.isLeader, PATIENCE);
+    if (isEarly) {
+        await vi.waitUntil(async () => {
+            await second.Lodex.set(LAST_UPDATE_ID, null);
+            return !first.Lodex.getCached(LAST_UPDATE_ID);
+        }, PATIENCE);
+    }
+    let answerPage = () => {};
+    const held = new Promise<void>((resolve) => {
+        answerPage = resolve;
+    });
+    const send = service.send.bind(service);
+    let isAsked = false;
+    service.send = async (command, fields) => {
+        const answer = await send(command, fields);
+        if (command === READ_COMMANDS.OPEN_WORKSPACE) {
+            isAsked = true;
+            await held;
+        }
+        return answer;
+    };
+    // Nothing but the page tells of it.
+    service.records = {...service.records, [REPORT]: {...(service.records[REPORT] as object), description: 'Of the page'}};
+    first.API.read(READ_COMMANDS.OPEN_WORKSPACE, {policyID: '1'});
+    await vi.waitUntil(() => isAsked, PATIENCE);
+    if (isEarly) {
+        await second.openApp();
+        await second.waitForIdle();
+    }
+    service.change([{lodexMethod: 'merge', key: CATEGORIES, value: {Food: null, Ink: {name: 'Late'}}}]);
+    for (let count = 0; count < newsCount; count += 1) {
+        service.change([{lodexMethod: 'merge', key: POLICY, value: {name: write('colleague')}}]);
+    }
+    const getNames = () => Object.values(first.Lodex.getCached(CATEGORIES) ?? {}).map(({name}) => name);
+    await vi.waitFor(() => expect(getNames()).toEqual(['Late', 'seed 5']), PATIENCE);
+    if (isLast) {
+        second.close(false);
+        await vi.waitUntil(first.isLeader, PATIENCE);
+    }
+    answerPage();
+    await vi.waitUntil(() => answering === 0, PATIENCE);
+    await first.fetchPendingUpdates();
+    await vi.waitUntil(() => first.Lodex.getCached(REPORT)?.description === 'Of the page', PATIENCE);
+    expect(getNames()).toEqual(['Late', 'seed 5']);
+    if (isLast) {
+        windows = [first, await openSignOutWindow('second')];
+    }
+    await first.resetToSignedOutState();
+    await untilLeft();
+});
+
 test('what the service has told while the disk was full is on it before the number of what came later', async () => {
     random = seeded(0);
     await signIn(1);
