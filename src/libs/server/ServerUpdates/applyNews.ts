@@ -169,7 +169,11 @@ function findCleared(updates: Updates): {gone: string[]; restored: string[]} {
 /** Whole records that come later say all that there is under their keys: what has gone meanwhile must not come back beneath them. */
 function withoutOutdated(news: Updates, later: Updates): Updates {
     const whole = new Set(spreadByKey(later.filter(isWhole)).map(({key}) => key));
-    const [outdated, others] = partition(news, ({key}) => whole.has(key));
+    const changes = spreadByKey(news).map(({isMerge, ...change}) => ({
+        ...change,
+        lodexMethod: isMerge ? LODEX_METHOD.MERGE : LODEX_METHOD.SET,
+    }));
+    const [outdated, others] = partition(changes, ({key}) => whole.has(key));
     return [...others, ...withoutTold(outdated, later)];
 }
 

@@ -17,8 +17,6 @@ const LONGEST_LOG = 12;
 
 export const EXPENSE = 'transactions_';
 
-const toMerge = ([key, value]: [string, unknown]): LodexUpdate => ({lodexMethod: 'merge', key, value: structuredClone(value)});
-
 /** A service of few words, for one person: it takes changes of records, numbers them, and knows how its records stand. */
 export class TrialService {
     records: Records = {};
@@ -109,7 +107,7 @@ export class TrialService {
         }
         if (command === 'OpenWorkspace') {
             // What a page asks for bears no number, and is as old as its way was long.
-            return {lodexData: this.tellAll().flatMap(({value}) => Object.entries(value as Records).map(toMerge))};
+            return {lodexData: this.tellAll().map((update) => ({...update, lodexMethod: 'mergeDaruzuzion'}))};
         }
         if (!fields.changes) {
             return {};
