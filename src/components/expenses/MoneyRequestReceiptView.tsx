@@ -10,6 +10,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
@@ -65,6 +66,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const {translate} = useLocalize();
     const consult = useRule();
     const notesID = useId();
+    const {isInNarrowPaneModal} = useResponsiveLayout();
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const transaction = updatedTransaction ?? expense.transaction;
     if (!transaction) {
@@ -89,7 +91,8 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
         return null;
     }
 
-    const leave = () => Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute(moneyReport?.chatReportID ?? moneyReport?.reportID ?? ''));
+    const chatRoute = ROUTES.REPORT_WITH_ID.getRoute(moneyReport?.chatReportID ?? moneyReport?.reportID ?? '');
+    const leave = () => Navigation.goBack(isInNarrowPaneModal ? undefined : chatRoute);
     const add = () =>
         Navigation.navigate(
             ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(

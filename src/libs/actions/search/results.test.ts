@@ -7,8 +7,10 @@ import {createNewReport, createRequestedExpense} from '@src/libs/actions/expense
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {sendMoneyElsewhere} from '@src/libs/actions/expenses/pay/sendMoney';
 import {initSplitExpenseItemData, updateSplitTransactions} from '@src/libs/actions/expenses/split';
+import {dismissExpenseErrors} from '@src/libs/actions/expenses/retryReceiptUpload';
 import {trackExpense} from '@src/libs/actions/expenses/tracked';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {listenForReconnect, recheckConnection} from '@src/libs/server/Network/connection';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
@@ -18,6 +20,7 @@ import {getSearchKey, getTypeMenuSections} from '@src/libs/search/SearchUIUtils/
 import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, ILSE, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import * as Search from '.';
@@ -374,7 +377,7 @@ it('pays an invoice of an own workspace from the account that paid the last one,
     await expect.poll(() => getService().world.report(ids.chatReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
 });
 
-it('lists what is filed, moved and split offline as the service will, and nothing that it refuses', async () => {
+it('lists what is filed, moved and split offline as the service will, and keeps what it refuses with its error', async () => {
     const queries = ['type:expense', 'type:expense-report'];
     const describe = (row: SearchRow) => {
         const expenses = getExpensesOf([row]).map(
@@ -425,8 +428,15 @@ it('lists what is filed, moved and split offline as the service will, and nothin
     expect(offline).toEqual(fetched);
 
     getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney', times: 1});
-    await file('Refused', workspace);
-    expect(list()).not.toEqual(fetched);
+    const {transactionID} = await file('Refused', workspace);
     await untilAnswered();
+    const isRefused = (expense: TransactionRow) => expense.transactionID === transactionID && !isEmptyObject(expense.errors);
+    // Each answer is without it
+    for (const _time of [1, 2]) {
+        await fetchAll();
+        expect(queries.map((text) => read(parse(text)).expenses.filter(isRefused).length)).toEqual([1, 1]);
+    }
+    dismissExpenseErrors(getTransaction(transactionID)!);
+    await untilShown();
     expect(list()).toEqual(fetched);
 });

@@ -10,6 +10,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {recheckConnection} from '@src/libs/server/Network/connection';
+import {keepRefusedExpenses} from '@src/libs/actions/expenses/create/getSearchLodexUpdate';
 import {isOffline as isClientOffline} from '@src/libs/server/Network/NetworkStore';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
@@ -107,7 +108,10 @@ export async function search({
     await waitForWrites(READ_COMMANDS.SEARCH);
     const {optimisticData, finallyData} = getLodexLoadingData(hash, queryJSON, isRefresh ? undefined : offset);
     // A page that has failed is loading until the failure shows, for the list would ask for the one after it
-    const updates = isRefresh ? {optimisticData, finallyData} : {optimisticData, successData: finallyData};
+    const successData = keepRefusedExpenses(queryJSON);
+    const updates = isRefresh
+        ? {optimisticData, successData, finallyData}
+        : {optimisticData, successData: [...successData, ...finallyData]};
     const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch((error: unknown) => {
         Log.info('[Search] No answer to a search', false, {error: String(error)});
         return undefined;

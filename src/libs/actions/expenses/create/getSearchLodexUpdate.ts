@@ -1,9 +1,9 @@
 import {omitBy, uniqBy} from 'es-toolkit';
-import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
-import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {
     getCurrentUserAccountID,
     getDetailsOfAccount,
@@ -24,6 +24,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {SearchQueryJSON, SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const {DATA_TYPES, SEARCH_KEYS, STATUS} = CONST.SEARCH;
 const {SNAPSHOT, POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -71,29 +72,17 @@ function getSearchesAtHand(): SearchQueryJSON[] {
     return uniqBy([...(current ? [current] : []), ...others], ({hash}) => hash);
 }
 
-/** Shows a new expense among the results of the searches at hand that would find it. */
-export function getSearchLodexUpdate(
-    expense: NewExpense,
-    queries = getSearchesAtHand(),
-): Record<'optimisticData' | 'successData' | 'failureData', LodexUpdate[]> | undefined {
-    const {participant, transaction, iouReport, iouAction, policy, transactionThreadReportID, isFromOneTransactionReport} = expense;
-    const [userID, otherID] = [getCurrentUserAccountID(), participant.accountID];
-    const found = queries.filter((query) => isFoundBy(query, expense));
-    if (found.length === 0 || userID === undefined || otherID === undefined) {
-        return undefined;
-    }
-    const {avatar, displayName, login} = getDetailsOfAccount(userID) ?? {};
-    // A workspace is nobody, and has the ID 0.
-    const other = otherID ? {[otherID]: {accountID: otherID, displayName: participant.displayName, login: participant.login}} : {};
-    const isMadeUp = !!otherID && isMadeUpAccount(otherID);
+/** The copies of a new expense's records that results hold, people aside. */
+function copyRecords({participant, transaction, iouReport, iouAction, policy, ...thread}: NewExpense): SearchResultsData {
+    const {transactionThreadReportID, isFromOneTransactionReport} = thread;
+    const entriesID = getMoneyRequestActionsReportID(transaction);
     const row = {
-        accountID: userID,
-        managerID: otherID,
+        accountID: getCurrentUserAccountID(),
+        managerID: participant.accountID,
         transactionThreadReportID,
         ...(isFromOneTransactionReport && {isFromOneTransactionReport}),
         ...transaction,
     };
-    const entriesID = getMoneyRequestActionsReportID(transaction);
     const records: SearchResultsData = {};
     records[`${TRANSACTION}${transaction.transactionID}`] = row;
     if (policy) {
@@ -105,6 +94,25 @@ export function getSearchLodexUpdate(
     if (entriesID && iouAction) {
         records[`${REPORT_ACTIONS}${entriesID}`] = {[iouAction.reportActionID]: iouAction};
     }
+    return records;
+}
+
+/** Shows a new expense among the results of the searches at hand that would find it. */
+export function getSearchLodexUpdate(
+    expense: NewExpense,
+    queries = getSearchesAtHand(),
+): Record<'optimisticData' | 'successData', LodexUpdate[]> | undefined {
+    const {participant} = expense;
+    const [userID, otherID] = [getCurrentUserAccountID(), participant.accountID];
+    const found = queries.filter((query) => isFoundBy(query, expense));
+    if (found.length === 0 || userID === undefined || otherID === undefined) {
+        return undefined;
+    }
+    const {avatar, displayName, login} = getDetailsOfAccount(userID) ?? {};
+    // A workspace is nobody, and has the ID 0.
+    const other = otherID ? {[otherID]: {accountID: otherID, displayName: participant.displayName, login: participant.login}} : {};
+    const isMadeUp = !!otherID && isMadeUpAccount(otherID);
+    const records = copyRecords(expense);
     const personalDetailsList = {...other, [userID]: {accountID: userID, avatar, displayName, login}};
     const keys = found.map(({hash}) => `${SNAPSHOT}${hash}` as const);
     return {
@@ -115,9 +123,28 @@ export function getSearchLodexUpdate(
             return mergeUpdate(key, {data: {...missing, personalDetailsList}});
         }),
         successData: isMadeUp ? keys.map((key) => mergeUpdate(key, {data: {personalDetailsList: other}})) : [],
-        // No search finds what the service has refused. Its error stands in the chat.
-        failureData: keys.map((key) => setUpdate(key, Lodex.getCached(key) ?? null)),
     };
+}
+
+/**
+ * Keeps what the service has refused to make among the results that it was made in: no answer holds it, and it would go without a word.
+ */
+export function keepRefusedExpenses(query: SearchQueryJSON): LodexUpdate[] {
+    return Object.values(Lodex.getCached(TRANSACTION) ?? {}).flatMap((transaction) => {
+        if (transaction?.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD || isEmptyObject(transaction.errors)) {
+            return [];
+        }
+        const iouReport = getReport(transaction.reportID);
+        const expense = {
+            participant: {accountID: iouReport?.managerID},
+            transaction,
+            iouReport,
+            iouAction: findExpenseEntry(transaction),
+            policy: getPolicy(iouReport?.policyID),
+            isInvoice: isInvoiceReport(iouReport),
+        };
+        return isFoundBy(query, expense) ? [mergeUpdate(`${SNAPSHOT}${query.hash}`, {data: copyRecords(expense)})] : [];
+    });
 }
 
 /** The same for expenses that come onto a report by a move or a split: results that lack either would not show them any more. */
