@@ -1,4 +1,4 @@
-import {afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -729,20 +729,24 @@ test('a report that opens slowly keeps what was told of it since', async () => {
     expect(Lodex.getCached('report_4')).toEqual({reportName: '#on-the-road', stateNum: 0});
 });
 
-test('slow results of a search show their records as they were told since', async () => {
+test.each([
+    ['this window', false],
+    ['another one', true],
+])('slow results of a search show their records as %s was told of them since', async (_whom, isAnother) => {
+    const updates = [
+        {key: 'report_1', lodexMethod: 'merge', value: {statusNum: 3, nextStep: null}},
+        {key: 'report_2', lodexMethod: 'set', value: null},
+        {key: 'report_3', lodexMethod: 'merge', value: {statusNum: 3}},
+    ] as const;
+    const clients = Lodex.getCached(LODEXKEYS.ACTIVE_CLIENTS) ?? [];
+    onTestFinished(() => Lodex.set(LODEXKEYS.ACTIVE_CLIENTS, clients));
+    await Lodex.multiSet({[LAST_ID]: 1, [LODEXKEYS.ACTIVE_CLIENTS]: isAnother ? ['another', ...clients] : clients});
     const results = (data: object) => [{key: 'snapshot_7', lodexMethod: 'set', value: {data}}];
     let reply: (value: Reply) => void = () => {};
-    answer = () => new Promise((resolve) => (reply = resolve));
+    answer = (command) => (command === 'Search' ? new Promise((resolve) => (reply = resolve)) : {lodexData: [...updates], lastUpdateID: 2});
     read('Search', NOTHING);
     await vi.waitFor(() => expect(commands()).toEqual(['Search']));
-    await applyNews({
-        updates: [
-            {key: 'report_1', lodexMethod: 'merge', value: {statusNum: 3, nextStep: null}},
-            {key: 'report_2', lodexMethod: 'set', value: null},
-            {key: 'report_3', lodexMethod: 'merge', value: {statusNum: 3}},
-        ],
-        isForAnother: () => false,
-    });
+    await (isAnother ? Lodex.set(LAST_ID, 2) : applyNews({updates, isForAnother: () => false}));
     reply({lodexData: results({report_1: {statusNum: 0, total: 5, nextStep: {}}, report_2: {statusNum: 0}})});
     await vi.waitFor(() => expect(Lodex.getCached('snapshot_7')).toEqual({data: {report_1: {statusNum: 3, total: 5}}}));
 });

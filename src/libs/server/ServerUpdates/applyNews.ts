@@ -182,7 +182,8 @@ async function takeIn({updates, request, answer, missing = [], since, later}: Ne
     const before = resolveWholeRecords(missing);
     const told = resolveWholeRecords(updates, missing);
     const known = since?.flat() ?? [];
-    const renewed = [...told.map((update) => renewResults(update, known)), ...pickTouched(known, findTouched(told))];
+    const knownAnywhere = [...known, ...(later ?? [])];
+    const renewed = [...told.map((update) => renewResults(update, knownAnywhere)), ...pickTouched(known, findTouched(told))];
     const news = later ? withoutOutdated(renewed, later) : renewed;
     const {gone, restored} = findCleared([...before, ...news, ...(later ?? [])]);
     const cleared = new Set([...gone, ...restored]);
