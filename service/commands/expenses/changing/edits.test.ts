@@ -18,6 +18,17 @@ test('a drive at the rate of a workspace has its distance changed also where a f
     await service.stop();
 });
 
+test('a drive for a friend keeps the standard price of its time when its distance is corrected', async () => {
+    const service = await startService({quiet: true});
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const drive = {transactionID: '77', distance: '10', distanceUnit: 'mi', currency: 'USD', amount: '700'};
+    await ilse.send('RequestMoney', {...drive, payerEmail: 'ngozi@harborandpine.studio'});
+    service.world.change((change) => change.merge('transactions_77', {comment: {customUnit: {defaultP2PRate: 65}}}));
+    await ilse.send('UpdateMoneyRequestDistance', {transactionID: '77', distance: '20'});
+    expect(expenseOf(service.world, '77')).toMatchObject({modifiedAmount: 1300, comment: {customUnit: {defaultP2PRate: 65}}});
+    await service.stop();
+});
+
 test('what stands in for an emptied merchant is not told as a merchant', async () => {
     const service = await startService({quiet: true});
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');

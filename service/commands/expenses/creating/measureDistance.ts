@@ -40,7 +40,9 @@ function ownRateOf(expense: Transaction | undefined) {
 function rateOf(world: World, {policyIDs, rateID, currency, expense, isFiled}: Drive) {
     if (!rateID || rateID === FAKE_P2P_ID) {
         const standard = mileageRates[currency] ?? refuse('No rate for this currency');
-        return {...standard, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: standard.rate}};
+        const {defaultP2PRate, distanceUnit = standard.unit} = expense?.comment?.customUnit ?? {};
+        const price = defaultP2PRate ? {rate: defaultP2PRate, unit: distanceUnit} : standard;
+        return {...price, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: price.rate}};
     }
     const units = policyIDs.flatMap((policyID) =>
         Object.values(policyOf(world, policyID)?.customUnits ?? {}).map((unit) => ({...unit, policyID})),
