@@ -86,15 +86,19 @@ export function callAddressees(books: Books, reportID: string, authorID: number,
     }
 }
 
-/** Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. */
+/**
+ * Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. An approver who may
+ * pay it too still has it, and nobody else need come.
+ */
 export function passCalls(books: Books, reportID: string, formerID: number) {
     const {world} = books.service;
     for (const placeID of [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))]) {
         const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
         const isCalled = textOf(lastMentionedTime) > textOf(lastReadTime);
         const [newest] = isCalled ? submittedWords(world, placeID) : [];
-        if (newest && textOf(newest.created) > textOf(lastReadTime)) {
-            callAddressees(books, placeID, Number(newest.actorAccountID), textOf(newest.created));
+        const authorID = Number(newest?.actorAccountID);
+        if (newest && textOf(newest.created) > textOf(lastReadTime) && !addresseesIn(world, placeID, authorID).includes(formerID)) {
+            callAddressees(books, placeID, authorID, textOf(newest.created));
         }
     }
 }

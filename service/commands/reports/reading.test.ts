@@ -154,6 +154,18 @@ it('keeps a question for whoever moves a report on without a look into it, and c
     expect(isUnread(reportID, AMELIE)).toBe(true);
 });
 
+it('leaves a question with an approver who pays the report too, and calls no other admin to it', async () => {
+    const [reportID, policyID] = ['4200000000000100', '7A10C0FFEE0D1E01'];
+    const [jonas, tomas] = await Promise.all(['jonas', 'tomas'].map((name) => TestClient.signIn(service, `${name}@harborandpine.studio`)));
+    const email = 'tomas@harborandpine.studio';
+    await ilse.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email, role: 'admin'}])});
+    await ilse.send('UpdateWorkspaceApproval', {policyID, employees: JSON.stringify([{email, forwardsTo: ''}])});
+    await ilse.send('SetWorkspaceReimbursement', {policyID, reimbursementChoice: 'reimburseManual'});
+    await jonas?.send('AddComment', {reportID, reportActionID: '901', reportComment: 'The receipt follows'});
+    await tomas?.send('ApproveMoneyRequest', {reportID, full: 'true'});
+    expect([calledAt('tomas', reportID), calledAt('ilse', reportID)]).toEqual([createdOf(reportID, '901'), undefined]);
+});
+
 it('passes on what somebody was asked in the chat of a member whose reports go to another approver', async () => {
     const [chat, policyID] = ['4100000000000101', '7A10C0FFEE0D1E01'];
     const amelie = await TestClient.signIn(service, AMELIE);
