@@ -91,6 +91,12 @@ test.each([
     expect(await readReceipt(name, {type: '', bytes: Buffer.from(content)})).toBeUndefined();
 });
 
+test('a receipt that came as plain text is read too', async () => {
+    const bytes = Buffer.from('VetSupply Co\r\n2026-12-28\r\nGloves\t15.50\r\nTotal\t£35.50\r\n', 'latin1');
+    const expected = {amount: 3550, currency: 'GBP', merchant: 'VetSupply Co', created: '2026-12-28'};
+    expect(await readReceipt('Receipt.TXT', {type: 'text/plain', bytes})).toMatchObject(expected);
+});
+
 test('receipts are read behind a damaged file, and behind a small one that unpacks to very much, which is given up for good', async () => {
     const save = async (blanks: number) => {
         const document = await PDFDocument.create();

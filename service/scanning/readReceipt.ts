@@ -3,6 +3,7 @@ import {once} from 'node:events';
 import path from 'node:path';
 import {Worker} from 'node:worker_threads';
 import {maxBy} from 'es-toolkit';
+import {decodeSheet} from '@commonkit/readSheet';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
 import type {StoredFile} from '../files/Files';
@@ -23,6 +24,8 @@ const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
+/** In bytes. No receipt says as much, and the service looks through all of it. */
+const LONGEST_TEXT = 200_000;
 const TOTAL =
     /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax(?!i)|vat|gst|tva|iva(?! incl)|ht\b|discount|savings|items|includes))/i;
 /** Whoever had the address of a file among their expenses could load it. */
@@ -198,15 +201,21 @@ export function linesOfPDF(bytes: Buffer): Promise<string[]> {
     return reading;
 }
 
-/** Reads the example receipt, and a PDF that holds text. The local service can't read pictures, and does not pretend to. */
+/** The lines of a file that holds text. */
+async function linesOf(name: string, bytes: Buffer): Promise<string[]> {
+    if (bytes.subarray(0, 5).toString() === '%PDF-') {
+        return linesOfPDF(bytes);
+    }
+    const text = name.toLowerCase().endsWith('.txt') && bytes.length <= LONGEST_TEXT ? decodeSheet(bytes) : undefined;
+    return text?.split(/[\r\n]+/).map((line) => line.replaceAll(/\s+/g, ' ').trim()) ?? [];
+}
+
+/** Reads the example receipt, and a file that holds text. The local service can't read pictures, and does not pretend to. */
 export async function readReceipt(name: string, file: StoredFile | undefined, chosenCurrency?: string): Promise<Reading | undefined> {
     if (file && TEST_RECEIPT_NAME.test(name)) {
         return {amount: CONST.TEST_RECEIPT.AMOUNT, currency: CONST.TEST_RECEIPT.CURRENCY, merchant: CONST.TEST_RECEIPT.MERCHANT};
     }
-    if (file?.bytes.subarray(0, 5).toString() !== '%PDF-') {
-        return undefined;
-    }
-    const lines = await linesOfPDF(file.bytes);
+    const lines = file ? await linesOf(name, file.bytes) : [];
     const reading = readLines(lines, chosenCurrency);
     return reading && {...reading, kinds: readKinds(reading.merchant ?? '', lines)};
 }
