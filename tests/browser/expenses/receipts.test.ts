@@ -332,3 +332,23 @@ test('a shared file goes to somebody new, or becomes an expense', async () => {
     await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['bill.png']);
     await page.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
 });
+
+test('whoever photographed a bill in another country fills in its amount and currency, and the others owe their shares of it', async () => {
+    await client.signIn();
+    const page = await client.open('/start/split/scan');
+    await choose(page, {name: 'bill.png', mimeType: 'image/png', buffer: PICTURE});
+    await page.getByLabel('Name, email, or phone').fill('Jonas');
+    await page.getByText('Jonas Brückner', {exact: true}).filter({visible: true}).last().click();
+    await button(page, 'Next').click();
+    await button(page, /^Split/).click();
+    await page.getByText('Receipt missing details').filter({visible: true}).last().click();
+    await button(page, /^Amount/).click();
+    await button(page, /^Select a currency/).click();
+    await page.getByRole('textbox', {name: 'Search'}).last().fill('Swiss');
+    await page.getByRole('option', {name: /^CHF/}).last().click();
+    await page.getByRole('textbox', {name: 'Amount'}).fill('50');
+    await page.keyboard.press('Enter');
+    await page.getByText('CHF 50.00').waitFor();
+    await button(page, 'Split expense').click();
+    await expect.poll(() => sent('CompleteSplitBill').map(({parameters}) => parameters)).toMatchObject([{amount: '5000', currency: 'CHF'}]);
+});

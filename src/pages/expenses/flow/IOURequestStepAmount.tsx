@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 import {Button} from '@src/components/controls/Button';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
@@ -27,7 +28,7 @@ const {SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
 function AmountStep({step, report}: StepBodyProps) {
     const {expense, params, policy, isEditing, isOnExpenseReport, goBack, save} = step;
-    const {action, iouType, transactionID, reportID, backTo} = params;
+    const {action, iouType, transactionID, reportID, reportActionID, backTo} = params;
     const {translate} = useLocalize();
     const consult = useRule();
     const [isSkipping = false] = useLodex(`${SKIP_CONFIRMATION}${transactionID}`);
@@ -91,9 +92,11 @@ function AmountStep({step, report}: StepBodyProps) {
             currency={currency}
             label={translate('iou.amount')}
             canBeNegative={canBeNegative || oldAmount < 0}
-            onCurrencyPress={() =>
-                Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CURRENCY.getRoute(action, iouType, transactionID, reportID))
-            }
+            onCurrencyPress={() => {
+                const address = ROUTES.MONEY_REQUEST_STEP_CURRENCY.getRoute(action, iouType, transactionID, reportID);
+                // By its entry the next step knows that a split bill is the user's to complete.
+                Navigation.navigate(withQuery(address, {reportActionID}));
+            }}
             getError={(amount) => (amount === 0 ? translate('iou.error.invalidAmount') : undefined)}
             onSubmit={isEditing ? saveEdit : goOn}
         >
