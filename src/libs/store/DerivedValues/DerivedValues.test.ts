@@ -65,6 +65,26 @@ it('names all reports once there are texts, and after a change only those that i
     await expectName('3', undefined);
 });
 
+it('calls an invoice after the business that pays it, also once that has another name', async () => {
+    const invoiceReceiver = {type: 'policy', policyID: 'Q'} as const;
+    await Lodex.multiSet({
+        report_40: {...room('40'), chatType: 'invoice', invoiceReceiver, reportName: 'Harbor Cafe'},
+        report_41: {
+            ...room('41'),
+            chatType: '',
+            type: 'invoice',
+            chatReportID: '40',
+            parentReportID: '40',
+            stateNum: 1,
+            statusNum: 1,
+            total: -500,
+        },
+    });
+    await expectName('41', 'Harbor Cafe owes $5.00');
+    await Lodex.merge('report_40', {reportName: 'Pier Cafe'});
+    await expectName('41', 'Pier Cafe owes $5.00');
+});
+
 it('shows a failure as long as there is one', async () => {
     await Lodex.merge('report_1', {errorFields: {reportName: {5: 'Too long'}}});
     await vi.waitFor(() => expect(attributes()['1']).toMatchObject({brickRoadStatus: 'error', reportErrors: {5: 'Too long'}}));

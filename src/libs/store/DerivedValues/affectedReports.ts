@@ -1,7 +1,9 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {isInvoiceRoom} from '@src/libs/reports/ReportUtils';
 import {getAllReportActions, getReport, getReportsOfPolicy} from '@src/libs/reports/ReportUtils/store';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
@@ -42,7 +44,13 @@ export class AffectedReports {
             [reportID, report?.chatReportID, report?.parentReportID].forEach(add);
         };
 
-        changedIDs(REPORT, changes).forEach(addWithChat);
+        for (const reportID of changedIDs(REPORT, changes)) {
+            addWithChat(reportID);
+            // An invoice is called after its payer, whom its room names.
+            if (isInvoiceRoom(getReport(reportID))) {
+                Lodex.getCachedMembersWith(REPORT, 'parentReportID', reportID).forEach((invoice) => add(invoice.reportID));
+            }
+        }
         [REPORT_METADATA, REPORT_NAME_VALUE_PAIRS, REPORT_VIOLATIONS].flatMap((family) => changedIDs(family, changes)).forEach(add);
         changedIDs(REPORT_ACTIONS, changes).forEach((reportID) => {
             addWithChat(reportID);
