@@ -28,6 +28,7 @@ test.each([
     ['another text', {action: {...action, message: [{html: 'ho', text: 'ho'}]}}, 2],
     ['a reaction', {emojiReactions: {fire: {createdAt: '2026-01-01', users: {}}}}, 2],
     ['another name of the report', {report: {...report, reportName: 'Other'}}, 2],
+    ['another name of the workspace', {report: {...report, policyName: 'Other'}}, 2],
     ['the start of an edit', {draftMessage: ''}, 2],
 ])('after %s it is drawn again only if it looks different', (_change, props, times) => {
     const first = {action, report, index: 3, displayAsGroup: false};

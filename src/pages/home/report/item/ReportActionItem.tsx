@@ -22,6 +22,7 @@ const REPORT_FIELDS = [
     'managerID',
     'total',
     'nonReimbursableTotal',
+    'policyName',
     'policyAvatar',
     'pendingFields',
     'errorFields',
