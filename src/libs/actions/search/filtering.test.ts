@@ -164,6 +164,19 @@ it('finds tasks by their assignee, and messages by their chat', async () => {
     expect(new Set(await keysOf(`type:chat in:${chatID}`))).toEqual(new Set(inChat.map(({keyForList}) => keyForList)));
 });
 
+it('offers to export what is paid, whatever rules it has broken', async () => {
+    const text = `type:expense-report report-id:${APPROVED}`;
+    const [broken] = (await find(text)).expenses;
+    const change = (statusNum: number, violations: object[]) =>
+        getService().world.change((records) => {
+            records.merge(`report_${APPROVED}`, {statusNum});
+            records.set(`transactionViolations_${broken?.transactionID}`, violations);
+        });
+    change(4, [{name: 'receiptRequired', type: 'violation'}]);
+    expect((await find(text)).rows).toMatchObject([{action: 'exportToAccounting'}]);
+    change(3, []);
+});
+
 it('exports a report from its row, and finds it by the day and by who did it', async () => {
     const waiting = await find('type:expense-report action:export');
     const row = waiting.rows.find(({keyForList}) => keyForList === APPROVED);

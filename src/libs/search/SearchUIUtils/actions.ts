@@ -38,7 +38,8 @@ export function getActions(
     const policy = results.policies.get(report.policyID);
     const [pairs, chatPairs] = [results.nameValuePairs.get(reportID), results.nameValuePairs.get(chatReportID)];
     const canExport = !expense && !pairs?.isExportedToIntegration && ReportUtils.isAwaitingExport(report, policy);
-    if (ReportUtils.isSettled(report) && !canExport) {
+    const isSettled = ReportUtils.isSettled(report);
+    if (isSettled && !canExport) {
         return [PAID];
     }
     if (Object.keys(report.errors ?? {}).length > 0) {
@@ -59,7 +60,9 @@ export function getActions(
     const oversees = ReportUtils.isReportManager(report) || isPolicyAdmin(policy);
     const actions: SearchAction[] = [];
     const orElse = (action: SearchAction) => (actions.length > 0 ? actions : [action]);
+    // Nobody is shown any more which rules a paid report has broken
     const breaksRules =
+        !isSettled &&
         ReportUtils.hasViolations(reportID, violations, undefined, transactions) &&
         hasVisibleViolationsForUser(report, violations, currentUserEmail, policy, transactions);
     // What looks like a duplicate asks for a look before it is approved
