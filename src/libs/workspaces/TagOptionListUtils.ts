@@ -2,7 +2,7 @@ import {dropRightWhile, isEqual} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
+import {getTagArrayFromName, insertTagIntoTransactionTagsString} from '@src/libs/expenses/TransactionUtils/fields';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
@@ -16,6 +16,7 @@ import {
     getTagsBelow,
     hasDependentTags,
     hasEnabledOptions,
+    isDependentTagList,
     isMultiLevelTags,
 } from './PolicyUtils';
 
@@ -102,17 +103,24 @@ interface TagVisibilityOptions {
     transaction: Pick<Transaction, 'tag'> | null | undefined;
 }
 
-/** For each level, whether an expense shows it and needs it. A dependent level shows once the one above is chosen and leaves a choice. */
+/** For each level, whether an expense shows it and needs it. Among dependent ones a level shows as soon as it leaves a choice. */
 export function getTagVisibility({shouldShowTags, policy, policyTags, transaction}: TagVisibilityOptions) {
     const isDependent = hasDependentTags(policy, policyTags);
     const chosen = getTagArrayFromName(transaction?.tag ?? '');
     return getTagLists(policyTags).map(({required, tags}, level) => {
         const hasChoice = !!chosen[level] || hasEnabledOptions(getTagsBelow(tags, chosen.slice(0, level)));
-        const isOffered = isDependent
-            ? level === 0 || (!!chosen[level - 1] && hasChoice)
-            : !isMultiLevelTags(policyTags) || hasEnabledOptions(tags);
+        const isOffered = isDependent ? level === 0 || hasChoice : !isMultiLevelTags(policyTags) || hasEnabledOptions(tags);
         return {isTagRequired: !!required, shouldShow: shouldShowTags && isOffered};
     });
+}
+
+/** The tags of an expense with another choice on one level. Those that depend on it may not fit that one, and go. */
+export function replaceTagLevel(tag: string, value: string, level: number, lists: readonly PolicyTagList[]): string {
+    const kept = getTagArrayFromName(tag).map((name, index) => {
+        const list = lists[index];
+        return index > level && list && isDependentTagList(list) ? '' : name;
+    });
+    return insertTagIntoTransactionTagsString(kept.join(':'), value, level);
 }
 
 /** A workspace may begin with a single list that has none, which counts for nothing. */

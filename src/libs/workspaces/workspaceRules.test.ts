@@ -14,7 +14,7 @@ import {
     getUnitRateValue,
     hasActiveChatEnabledPolicies,
 } from './PolicyUtils';
-import {getTagListSections, getTagVisibility} from './TagOptionListUtils';
+import {getTagListSections, getTagVisibility, replaceTagLevel} from './TagOptionListUtils';
 import {getNextTaxCode, validateTaxName, validateTaxValue} from './TaxUtils';
 import {convertApprovalWorkflowToPolicyEmployees, describeMembers, getModeOfNewApprovals} from './WorkflowUtils';
 import {isReportFieldNameTaken, validateReportFieldListValueName} from './WorkspaceReportFieldUtils';
@@ -115,20 +115,28 @@ describe('tags', () => {
         expect([offer(7), offer(8), offer(8, {searchValue: 'D'})]).toEqual([[':bacdefg'], [':b', 'Recent:c', 'All:acdefgh'], [':d']]);
     });
 
-    test('a dependent level shows once the one above is chosen and leaves a choice', () => {
+    describe('of levels that depend on each other, beside a list of an accounting system', () => {
         const policyTags: PolicyTagLists = {
             Land: {name: 'Land', orderWeight: 0, required: true, tags: named('Norge', 'Sverige')},
             City: {name: 'City', orderWeight: 1, required: true, tags: {Oslo: {name: 'Oslo', enabled: true, parentTags: ['Norge']}}},
+            Class: {name: 'Class', orderWeight: 2, required: true, tags: named('Retail')},
         };
-        const shown = (tag: string) =>
-            getTagVisibility({shouldShowTags: true, policy: policy({hasMultipleTagLists: true}), policyTags, transaction: {tag}}).map(
-                ({shouldShow}) => shouldShow,
-            );
-        expect([shown(''), shown('Norge'), shown('Sverige')]).toEqual([
-            [true, false],
-            [true, true],
-            [true, false],
-        ]);
+
+        test('each shows once it leaves a choice', () => {
+            const shown = (tag: string) =>
+                getTagVisibility({shouldShowTags: true, policy: policy({hasMultipleTagLists: true}), policyTags, transaction: {tag}}).map(
+                    ({shouldShow}) => shouldShow,
+                );
+            expect([shown(''), shown('Norge'), shown('Sverige')]).toEqual([
+                [true, false, true],
+                [true, true, true],
+                [true, false, true],
+            ]);
+        });
+
+        test('a new choice takes along only what depends on it', () => {
+            expect(replaceTagLevel('Norge:Oslo:Retail', 'Sverige', 0, Object.values(policyTags))).toBe('Sverige::Retail');
+        });
     });
 });
 

@@ -126,9 +126,11 @@ export function getTagNameError(text: string, otherNames: readonly string[]): st
         : getNameLengthError(name, CONST.API_TRANSACTION_TAG_MAX_LENGTH);
 }
 
-/** Whether what may be chosen on one level of tags depends on the levels above it. */
+/** Whether what may be chosen from a list of tags depends on the levels above it. What an accounting system brings never does. */
+export const isDependentTagList = ({tags}: PolicyTagList): boolean => Object.values(tags).some(({parentTags}) => !!parentTags);
+
 export function hasDependentTags(policy: Policy | null | undefined, lists: PolicyTagLists | null | undefined): boolean {
-    return !!policy?.hasMultipleTagLists && getTagLists(lists).some(({tags}) => Object.values(tags).some((tag) => !!tag.parentTags));
+    return !!policy?.hasMultipleTagLists && getTagLists(lists).some(isDependentTagList);
 }
 
 /** The tags of a level that go with those chosen above it. Only dependent ones are bound to any. */

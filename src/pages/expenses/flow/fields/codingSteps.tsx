@@ -36,15 +36,14 @@ import {
     getTag,
     getTagArrayFromName,
     getTaxAmount,
-    insertTagIntoTransactionTagsString,
     isTaxTracked,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import {getTagLists, getTagsBelow, hasDependentTags, isCategoryMissing, isMultiLevelTags} from '@src/libs/workspaces/PolicyUtils';
-import {getTagListSections} from '@src/libs/workspaces/TagOptionListUtils';
+import {getTagLists, getTagsBelow, isCategoryMissing, isMultiLevelTags} from '@src/libs/workspaces/PolicyUtils';
+import {getTagListSections, replaceTagLevel} from '@src/libs/workspaces/TagOptionListUtils';
 import {AmountEntry} from '../AmountEntry';
 import {defineStep} from '../defineStep';
 import type {Step, StepBodyProps} from '../useStep';
@@ -89,19 +88,16 @@ function TagStep({step}: StepBodyProps) {
     const {translate, localeCompare} = useLocalize();
     const [recentTags] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_RECENTLY_USED_TAGS}${policy?.id}`);
     const level = getLevel(step);
-    const list = getTagLists(tags)[level];
+    const lists = getTagLists(tags);
+    const list = lists[level];
     const hasLevels = isMultiLevelTags(tags);
     const current = getTag(expense, hasLevels ? level : undefined);
-    const isDependent = hasDependentTags(policy, tags);
     const chosenAbove = getTagArrayFromName(getTag(expense)).slice(0, level);
     const offered = getTagsBelow(list?.tags, chosenAbove).filter(({enabled}) => enabled);
 
     const choose = (name: string) => {
         const value = name === current ? '' : name;
-        // The levels below a dependent one may not fit the new choice.
-        const tag = hasLevels
-            ? insertTagIntoTransactionTagsString(isDependent ? chosenAbove.join(':') : getTag(expense), value, level)
-            : value;
+        const tag = hasLevels ? replaceTagLevel(getTag(expense), value, level, lists) : value;
         save({tag}, {toDraft: (id) => setDraftTag(id, tag, policy?.id), toExpense: (...ids) => updateMoneyRequestTag(...ids, tag, policy)});
     };
     const getSections = (searchValue: string) =>
