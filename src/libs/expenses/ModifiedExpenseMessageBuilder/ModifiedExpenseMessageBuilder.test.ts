@@ -37,6 +37,7 @@ test.each<[OriginalMessageModifiedExpense, string]>([
         'changed the amount to $7.00 (previously $6.70), the date to 2026-01-03 (previously 2026-01-02), and the category based on workspace rule to "Food" (previously "R&D")',
     ],
     [{oldTag: 'East:Old', tag: String.raw`East:10\:30`}, 'changed the Project to "10:30" (previously "Old")'],
+    [{oldTag: 'East:Old:Pine', tag: 'East:Old:Fir'}, 'changed the tag to "Fir" (previously "Pine")'],
     [
         {...money, oldMerchant: '10.00 mi @ $0.67 / mi', merchant: '10.00 mi @ $0.70 / mi', oldTag: '', tag: 'East'},
         'changed the rate to 10.00 mi @ $0.70 / mi (previously 10.00 mi @ $0.67 / mi), which updated the amount to $7.00 (previously $6.70)',

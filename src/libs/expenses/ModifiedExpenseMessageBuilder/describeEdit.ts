@@ -50,12 +50,14 @@ function getCategoryLabel(source: string | undefined): string {
     return `${word('common.category')}${getWordSpace()}${reason}`;
 }
 
+/** Also on levels that the workspace does not have, as after a move from another one. */
 function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
-    const names = getTagLists(policyTags).map(({name}) => name);
+    const lists = getTagLists(policyTags).map(({name}) => name);
+    const names = lists.length > 0 ? lists : Object.keys(CONST.POLICY.DEFAULT_TAG_LIST);
     const [levels, oldLevels] = [getTagArrayFromName(tag), getTagArrayFromName(oldTag)];
-    return (names.length > 0 ? names : Object.keys(CONST.POLICY.DEFAULT_TAG_LIST)).flatMap((name, level) => {
+    return Array.from({length: Math.max(levels.length, oldLevels.length)}).flatMap((_, level) => {
         const [now, before] = [getCleanedTagName(levels[level] ?? ''), getCleanedTagName(oldLevels[level] ?? '')];
-        return now === before ? [] : [{label: name || word('common.tag'), now, before, isQuoted: true}];
+        return now === before ? [] : [{label: names[level] || word('common.tag'), now, before, isQuoted: true}];
     });
 }
 
