@@ -20,19 +20,20 @@ export function roomsOpenTo(world: World, accountID: number): string[] {
     ];
 }
 
-/** A workspace has one room of a name, whoever may see it. Those for its admins and for everybody are there from the start. */
-export function hasRoom(world: World, policyID: unknown, name: string): boolean {
-    if (CONST.REPORT.RESERVED_ROOM_NAMES.includes(name)) {
-        return true;
-    }
+/** A workspace has one room of a name, whoever may see it. */
+export function findRoom(world: World, policyID: unknown, name: string): string | undefined {
     const rooms = world.index.roomsOfPolicy.get(textOf(policyID)) ?? [];
-    return [...rooms].some((reportID) => {
+    return [...rooms].find((reportID) => {
         const room = world.report(reportID) ?? {};
         // Nobody comes back into a private room that all have left
         const isLost = room.visibility === CONST.REPORT.VISIBILITY.PRIVATE && peopleIn(room).length === 0;
         return room.reportName === name && !isLost;
     });
 }
+
+/** Whether a name is taken. The rooms for a workspace's admins and for everybody are there from the start. */
+export const hasRoom = (world: World, policyID: unknown, name: string): boolean =>
+    CONST.REPORT.RESERVED_ROOM_NAMES.includes(name) || !!findRoom(world, policyID, name);
 
 /** Rooms once did not say who had made them, which only their first entry tells. Whoever it was looks after them. */
 export function nameMakers(world: World) {

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {policyOf} from '../../books';
 import {startService, type RunningService} from '../../index';
 import {VISITOR_ID} from '../../store/Directory';
+import {followersOf} from '../../store/reading';
 import {fieldsAt, textOf} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
@@ -237,4 +238,20 @@ it('asks no more about people who have come in and rooms that have been made wit
     );
     await ilse.send('ResolveActionableMentionWhisper', {reportActionID: textOf(reportActionID), resolution: 'invited'});
     expect(readQuestions()).toEqual(['#crit']);
+});
+
+it.each([
+    ['brings whoever wants to create a room into the one', 'restricted', true],
+    ['tells nothing of a private room', 'private', false],
+])('%s that a colleague has made since, elsewhere', async (_, visibility, isOpen) => {
+    const service = await start();
+    const [ilse, jonas] = [await TestClient.signIn(service, ILSE), await TestClient.signIn(service, 'jonas@harborandpine.studio')];
+    const reportComment = '<mention-report>#crit</mention-report>';
+    await ilse.send('AddComment', {reportID: ILSES_WORKSPACE_CHAT, reportActionID: '901', reportComment});
+    const policyID = textOf(service.world.report(ILSES_WORKSPACE_CHAT)?.policyID);
+    await jonas.send('AddWorkspaceRoom', {reportID: '902', policyID, reportName: '#crit', visibility});
+    const question = entriesOf(service, ILSES_WORKSPACE_CHAT).find(({actionName}) => actionName === TYPE.ACTIONABLE_REPORT_MENTION_WHISPER);
+    const answer = {reportActionID: textOf(question?.reportActionID), resolution: 'created'};
+    const {jsonCode} = await ilse.send('ResolveActionableReportMentionWhisper', answer);
+    expect([jsonCode === 200, followersOf(service.world.report('902') ?? {}).length]).toEqual([isOpen, isOpen ? 2 : 1]);
 });

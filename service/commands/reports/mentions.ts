@@ -7,8 +7,9 @@ import {allow, refuse, roleIn, seesEntry, writesIn} from '../../access';
 import {addresseesIn, callTo, faceOf, settleWorkspace, submittedWords} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
-import {hasRoom} from '../../chats/policyRooms';
-import {followersOf, hearsNames, peopleIn} from '../../store/reading';
+import {letHear} from '../../chats/letHear';
+import {findRoom, hasRoom} from '../../chats/policyRooms';
+import {followersOf, hearsNames, mayRead, peopleIn} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {bringIn} from './memberEntries';
 import {inviteesOf, settleRoomName} from './settledQuestions';
@@ -195,22 +196,29 @@ const inviteToWorkspace: Outcome = (call, report, question) => {
     whisper(call, textOf(report.reportID), TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER, news, {});
 };
 
+/** A colleague may have made it since, in a chat that the asker is not in. Then they come into it. */
 const createRoom: Outcome = (call, {policyID}, {roomName}) => {
-    if (!roleIn(call, textOf(policyID)) || hasRoom(call.service.world, policyID, textOf(roomName))) {
+    const {service, change, accountID} = call;
+    const {world} = service;
+    const madeID = findRoom(world, policyID, textOf(roomName));
+    if (!roleIn(call, textOf(policyID)) || (madeID && !mayRead(world, accountID, madeID))) {
         refuse('This room cannot be created');
     }
     const rights = {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ALL};
-    const roomID = createChat(call.change, {
-        people: [call.accountID],
-        fields: {
-            chatType: CHAT_TYPE.POLICY_ROOM,
-            ownerAccountID: call.accountID,
-            policyID,
-            ...faceOf(call.service.world, textOf(policyID)),
-            reportName: roomName,
-            ...rights,
-        },
-    });
+    const roomID =
+        madeID ??
+        createChat(change, {
+            people: [accountID],
+            fields: {
+                chatType: CHAT_TYPE.POLICY_ROOM,
+                ownerAccountID: accountID,
+                policyID,
+                ...faceOf(world, textOf(policyID)),
+                reportName: roomName,
+                ...rights,
+            },
+        });
+    letHear(call, roomID, accountID);
     settleRoomName(call, roomID);
 };
 
