@@ -29,6 +29,7 @@ test.each([
     ['Total 2 500 Kč', {amount: 250000, currency: 'CZK'}],
     ['Total 1.000,00 190,00 1.190,00 €', {amount: 119000, currency: 'EUR'}],
     ['Total 12,50EUR', {amount: 1250, currency: 'EUR'}],
+    ['Total -------- $35.00', {amount: 3500, currency: undefined}],
     ['Total -12,00 €', undefined],
     ['Total −12,00 €', undefined],
     ['Subtotal 12.00', undefined],

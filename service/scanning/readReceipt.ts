@@ -30,8 +30,8 @@ const TOTAL =
     /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax(?!i)|vat|gst|tva|iva(?! incl)|ht\b|discount|savings|items|includes))/i;
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
-/** A percentage or a date. */
-const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b/g;
+/** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
+const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
 /**
  * Digits with separators between them, a blank only before a group of three, and the short words on both sides, which may be their currency. What
  * stands right before the next number belongs to that.
