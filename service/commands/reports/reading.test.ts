@@ -157,9 +157,8 @@ it('keeps a question for whoever moves a report on without a look into it, and c
 it('leaves a question with an approver who pays the report too, and calls no other admin to it', async () => {
     const [reportID, policyID] = ['4200000000000100', '7A10C0FFEE0D1E01'];
     const [jonas, tomas] = await Promise.all(['jonas', 'tomas'].map((name) => TestClient.signIn(service, `${name}@harborandpine.studio`)));
-    const email = 'tomas@harborandpine.studio';
-    await ilse.send('UpdateWorkspaceMembersRole', {policyID, employees: JSON.stringify([{email, role: 'admin'}])});
-    await ilse.send('UpdateWorkspaceApproval', {policyID, employees: JSON.stringify([{email, forwardsTo: ''}])});
+    const employees = JSON.stringify([{email: 'tomas@harborandpine.studio', forwardsTo: ''}]);
+    await ilse.send('UpdateWorkspaceApproval', {policyID, employees});
     await ilse.send('SetWorkspaceReimbursement', {policyID, reimbursementChoice: 'reimburseManual'});
     await jonas?.send('AddComment', {reportID, reportActionID: '901', reportComment: 'The receipt follows'});
     await tomas?.send('ApproveMoneyRequest', {reportID, full: 'true'});
