@@ -5,6 +5,7 @@ import {LocaleContextProvider} from '@src/components/providers/LocaleContextProv
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import {getResultColumns} from './columns';
 import {TransactionItemRow} from './TransactionItemRow';
 
 const [EARLY, LATE] = ['2026-03-04 10:00:00', '2026-03-04 11:00:00'];
@@ -44,3 +45,27 @@ async function readBubble(isFromOneTransactionReport: boolean, lastReadTime: str
 test.each([true, false])('an unread comment has its colour, whether the expense is the only one of its report: %s', async (isOnly) => {
     expect(await readBubble(isOnly, EARLY)).not.toBe(await readBubble(isOnly, LATE));
 });
+
+test.each([true, false])(
+    'a table says once what an expense without a merchant was for, with a column of descriptions: %s',
+    (description) => {
+        const {unmount} = renderInTheme(
+            <LocaleContextProvider>
+                <TransactionItemRow
+                    transactionItem={{
+                        transactionID: '5',
+                        reportID: '1',
+                        amount: 46262,
+                        currency: 'USD',
+                        created: '2026-03-04',
+                        merchant: '',
+                        comment: {comment: 'Rent'},
+                    }}
+                    table={getResultColumns({merchant: true, description}, false)}
+                />
+            </LocaleContextProvider>,
+        );
+        expect(screen.getAllByText('Rent')).toHaveLength(1);
+        unmount();
+    },
+);

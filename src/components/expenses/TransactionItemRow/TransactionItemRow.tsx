@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -29,6 +30,7 @@ import {TransactionItemRowRBR} from './TransactionItemRowRBR';
 import type {ExpenseItem} from './types';
 import {getFixedWidths} from './columns';
 
+const {TABLE_COLUMNS} = CONST.SEARCH;
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const NARROW_TILE = {width: 40, height: 40};
 
@@ -87,6 +89,7 @@ export function TransactionItemRow({
     const description = getDescription(item);
     const frame = [styles.flex1, styles.gap1, styles.pv2, {minWidth: 0}, style];
     const line = [styles.flexRow, styles.alignItemsCenter, {minWidth: 0}];
+    const merchantOrDescription = <MerchantOrDescriptionCell text={merchant || description} isDescription={!merchant} />;
 
     if (shouldUseNarrowLayout || !table) {
         return (
@@ -100,7 +103,7 @@ export function TransactionItemRow({
                 <View style={[line, styles.gap3]}>
                     <ReceiptCell transactionItem={item} isSelected={isSelected} style={NARROW_TILE} />
                     <View style={[styles.flex1, {minWidth: 0}]}>
-                        <MerchantOrDescriptionCell text={merchant || description} isDescription={!merchant} />
+                        {merchantOrDescription}
                         <View style={[line, styles.gap2, styles.overflowHidden]}>
                             <DateCell created={DateUtils.extractDate(getCreated(item))} isLargeScreenWidth={false} />
                             <CategoryCell transactionItem={item} shouldUseNarrowLayout />
@@ -121,11 +124,13 @@ export function TransactionItemRow({
         );
     }
 
+    const hasDescriptions = table.columns.some(({name}) => name === TABLE_COLUMNS.DESCRIPTION);
     const cells: Partial<Record<SearchSortBy, ReactNode>> = {
         receipt: <ReceiptCell transactionItem={item} isSelected={isSelected} />,
         type: <TypeCell transactionItem={item} />,
         date: <DateCell created={DateUtils.extractDate(getCreated(item))} />,
-        merchant: <MerchantOrDescriptionCell text={merchant} />,
+        // Friends often note only what an expense was for, which must show where there is no room for a column of notes
+        merchant: hasDescriptions ? <MerchantOrDescriptionCell text={merchant} /> : merchantOrDescription,
         description: <MerchantOrDescriptionCell text={description} isDescription />,
         from: !!from && <UserInfoCell person={from} />,
         to: !!to && <UserInfoCell person={to} />,
