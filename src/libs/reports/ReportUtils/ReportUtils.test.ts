@@ -145,7 +145,7 @@ test('the sender of an invoice sees the letter of a business whose workspace is 
     expect(getIcons(room)).toMatchObject([{name: 'Harbor'}, {name: 'Lumen', type: 'workspace'}]);
 });
 
-test('a draft can be submitted unless everything on it is on hold, and only by an admin once its chat is over', async () => {
+test('a draft can be submitted unless everything on it is on hold or was refused, and only by an admin once its chat is over', async () => {
     const draft = chat({reportID: '11', chatReportID: '10', type: 'expense', policyID: 'P', ownerAccountID: ME, stateNum: 0, statusNum: 0});
     await Lodex.set('transactions_1', {
         transactionID: '1',
@@ -158,7 +158,9 @@ test('a draft can be submitted unless everything on it is on hold, and only by a
     expect(canSubmitReport(draft, POLICY)).toBe(true);
     await Lodex.merge('transactions_1', {comment: {hold: '5'}});
     expect(canSubmitReport(draft, POLICY)).toBe(false);
-    await Lodex.merge('transactions_1', {comment: {hold: null}});
+    await Lodex.merge('transactions_1', {comment: {hold: null}, pendingAction: 'add', errors: {1: 'Refused'}});
+    expect(canSubmitReport(draft, POLICY)).toBe(false);
+    await Lodex.merge('transactions_1', {pendingAction: null, errors: null});
     await Lodex.set('reportNameValuePairs_10', {private_isArchived: '2026-01-01'});
     expect((['user', 'admin'] as const).map((role) => canSubmitReport(draft, {...POLICY, role}))).toEqual([false, true]);
 });

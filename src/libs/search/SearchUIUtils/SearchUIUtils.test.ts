@@ -85,6 +85,12 @@ describe('the rows of a search', () => {
         expect(third).toMatchObject({formattedFrom: 'Bo', formattedTo: '', formattedMerchant: '', isFromOneTransactionReport: true});
     });
 
+    it('ask for a look at a report on which an expense was refused', () => {
+        const refused = expense('3', '20', {pendingAction: 'add', errors: {1: 'Refused'}});
+        const rows = getRows('type:expense-report', undefined, {...data, transactions_3: refused});
+        expect(rows).toMatchObject([{action: 'review'}, {action: 'view'}]);
+    });
+
     it('name who has to pay an invoice from the start', () => {
         const invoice: SearchResultsData = {
             ...data,

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {hasTransactionErrors, hasVisibleViolationsForUser, isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import {canReviewReport, canSubmitNow} from '@src/libs/reports/PrimaryReportActionUtils';
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
@@ -69,8 +70,9 @@ export function getActions(
     const hasDuplicates =
         (ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report)) &&
         transactions.some((transaction) => isDuplicate(transaction, violations));
-    if ((oversees || ReportUtils.isReportOwner(report)) && (breaksRules || hasDuplicates)) {
-        actions.push(oversees || canReviewReport({report, policy, transactions, violations, isArchived}) ? REVIEW : VIEW);
+    const hasRefused = transactions.some(wasNeverCreated);
+    if (hasRefused || ((oversees || ReportUtils.isReportOwner(report)) && (breaksRules || hasDuplicates))) {
+        actions.push(hasRefused || oversees || canReviewReport({report, policy, transactions, violations, isArchived}) ? REVIEW : VIEW);
     }
     if (expense && !isFromOneTransactionReport) {
         return orElse(VIEW);

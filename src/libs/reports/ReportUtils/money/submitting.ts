@@ -1,6 +1,7 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {getEmailDomain} from '@src/libs/people/LoginUtils';
 import {
     getAllTransactionViolations,
@@ -67,6 +68,7 @@ export function canSubmitReport(
 ): boolean {
     const isReady = (transaction: Transaction) =>
         !isTransactionPendingDelete(transaction) &&
+        !wasNeverCreated(transaction) &&
         !isOnHold(transaction) &&
         !isReceiptBeingScanned(transaction) &&
         !isPendingCardTransaction(transaction) &&
