@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {getCurrency, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {canEditFieldOfMoneyRequest, canHoldUnholdReportAction} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -49,8 +50,9 @@ export interface SelectedReport {
     policy?: Policy;
 }
 
+/** The service can do nothing with what it has refused to make. */
 export const getSelectableExpenses = (rows: readonly SearchRow[]) =>
-    getExpensesOf(rows).filter(({pendingAction}) => pendingAction !== 'delete');
+    getExpensesOf(rows).filter((expense) => expense.pendingAction !== 'delete' && !wasNeverCreated(expense));
 
 export function toSelectedReport(report: Report, {policy, allActions}: Pick<TransactionRow, 'policy' | 'allActions'>): SelectedReport {
     const {reportID, policyID, chatReportID, total = 0, nonReimbursableTotal = 0} = report;

@@ -436,6 +436,10 @@ it('lists what is filed, moved and split offline as the service will, and keeps 
         await fetchAll();
         expect(queries.map((text) => read(parse(text)).expenses.filter(isRefused).length)).toEqual([1, 1]);
     }
+    expect(toggleRows({}, read(parse('type:expense')).rows)).not.toHaveProperty(transactionID);
+    for (const text of ['type:expense-report action:submit', 'type:expense group-by:from']) {
+        expect((await findAll(text)).expenses.filter(isRefused)).toEqual([]);
+    }
     dismissExpenseErrors(getTransaction(transactionID)!);
     await untilShown();
     expect(list()).toEqual(fetched);

@@ -3,6 +3,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {
     getCurrentUserAccountID,
@@ -24,7 +25,6 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {SearchQueryJSON, SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
-import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const {DATA_TYPES, SEARCH_KEYS, STATUS} = CONST.SEARCH;
 const {SNAPSHOT, POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -128,10 +128,14 @@ export function getSearchLodexUpdate(
 
 /**
  * Keeps what the service has refused to make among the results that it was made in: no answer holds it, and it would go without a word.
+ * It counts neither for the sum of a group nor as something that waits to be submitted.
  */
 export function keepRefusedExpenses(query: SearchQueryJSON): LodexUpdate[] {
-    return Object.values(Lodex.getCached(TRANSACTION) ?? {}).flatMap((transaction) => {
-        if (transaction?.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD || isEmptyObject(transaction.errors)) {
+    if (query.groupBy || query.flatFilters.length > 0) {
+        return [];
+    }
+    const found = Object.values(Lodex.getCached(TRANSACTION) ?? {}).flatMap((transaction) => {
+        if (!transaction || !wasNeverCreated(transaction)) {
             return [];
         }
         const iouReport = getReport(transaction.reportID);
@@ -140,10 +144,15 @@ export function keepRefusedExpenses(query: SearchQueryJSON): LodexUpdate[] {
             transaction,
             iouReport,
             iouAction: findExpenseEntry(transaction),
-            policy: getPolicy(iouReport?.policyID),
             isInvoice: isInvoiceReport(iouReport),
         };
-        return isFoundBy(query, expense) ? [mergeUpdate(`${SNAPSHOT}${query.hash}`, {data: copyRecords(expense)})] : [];
+        return isFoundBy(query, expense) ? [expense] : [];
+    });
+    const places = found.map(({iouReport}) => iouReport?.policyID);
+    return found.map((expense, index) => {
+        // Each workspace once, for one of thousands takes long to join with itself
+        const policy = places.indexOf(places[index]) === index ? getPolicy(places[index]) : undefined;
+        return mergeUpdate(`${SNAPSHOT}${query.hash}`, {data: copyRecords({...expense, policy})});
     });
 }
 
