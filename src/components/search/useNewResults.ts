@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLodex} from '@src/hooks/useLodex';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {getPlainFields} from '@src/libs/expenses/TransactionUtils';
 import {getExpensesOf} from '@src/libs/search/SearchUIUtils';
 import type {SearchRow} from '@src/libs/search/SearchUIUtils';
@@ -81,8 +82,8 @@ interface NewResultsParams {
 export function useNewResults({type, rows, isLoading, onRecordsChange, onNewResults}: NewResultsParams) {
     const [expenses = ''] = useLodex(type === CHAT || type === TASK ? undefined : TRANSACTION, {selector: describeExpenses});
     const [reports = ''] = useLodex(REPORT, {selector: (all) => describeReports(all, type)}, [type]);
-    // An expense that the store gets anew loses what the search said about it.
-    const isIncomplete = getExpensesOf(rows ?? []).some(({convertedCurrency}) => !convertedCurrency);
+    // An expense that the store gets anew loses what the search said about it. Of one that was refused no search says anything.
+    const isIncomplete = getExpensesOf(rows ?? []).some((expense) => !expense.convertedCurrency && !wasNeverCreated(expense));
     const isFocused = useIsScreenFocused();
     const {isOffline} = useNetwork();
 
