@@ -1,4 +1,5 @@
-import {useId} from 'react';
+import {NavigationRouteContext} from '@react-navigation/core';
+import {use, useId} from 'react';
 import {uniq} from 'es-toolkit';
 import {icons} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
@@ -10,7 +11,6 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
@@ -66,7 +66,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const {translate} = useLocalize();
     const consult = useRule();
     const notesID = useId();
-    const {isInNarrowPaneModal} = useResponsiveLayout();
+    const {backTo} = (use(NavigationRouteContext)?.params ?? {}) as {backTo?: string};
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const transaction = updatedTransaction ?? expense.transaction;
     if (!transaction) {
@@ -92,7 +92,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     }
 
     const chatRoute = ROUTES.REPORT_WITH_ID.getRoute(moneyReport?.chatReportID ?? moneyReport?.reportID ?? '');
-    const leave = () => Navigation.goBack(isInNarrowPaneModal ? undefined : chatRoute);
+    const leave = () => Navigation.goBack(backTo ?? chatRoute);
     const add = () =>
         Navigation.navigate(
             ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(
