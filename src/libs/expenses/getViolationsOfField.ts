@@ -51,7 +51,8 @@ export function getViolationsOfField(
     const [first] = found;
     const withListName = (violation: TransactionViolation) => ({...violation, data: {...violation.data, tagName: tagListName}});
 
-    if (first?.name === 'someTagLevelsRequired' && tagListIndex !== undefined && Array.isArray(first.data?.errorIndexes)) {
+    const isOfLevels = first?.name === 'someTagLevelsRequired' || first?.name === 'allTagLevelsRequired';
+    if (isOfLevels && tagListIndex !== undefined && Array.isArray(first.data?.errorIndexes)) {
         return found.filter(({data}) => data?.errorIndexes?.includes(tagListIndex)).map(withListName);
     }
     if (first?.name === 'missingTag' && policyHasDependentTags && tagListName) {

@@ -7,6 +7,7 @@ import {findClosestCoordinateOnLineFromCenter, getBounds, getBoundsCenter, getLo
 test.each<[string, Omit<TransactionViolation, 'type'>, boolean, Array<string | undefined>]>([
     ['a missing level', {name: 'someTagLevelsRequired', data: {errorIndexes: [0, 2]}}, false, ['Region']],
     ['other missing levels', {name: 'someTagLevelsRequired', data: {errorIndexes: [0, 1]}}, false, []],
+    ['missing dependent levels', {name: 'allTagLevelsRequired', data: {errorIndexes: [0, 1]}}, true, []],
     ['a missing dependent tag', {name: 'missingTag'}, true, ['Region']],
     ['a tag of this list', {name: 'tagOutOfPolicy', data: {tagName: 'Region'}}, false, ['Region']],
     ['a tag of another list', {name: 'tagOutOfPolicy', data: {tagName: 'Project'}}, false, []],
