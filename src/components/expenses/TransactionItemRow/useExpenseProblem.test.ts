@@ -6,7 +6,10 @@ import Lodex from '@lodex';
 import type {ExpenseItem} from './types';
 import {useExpenseProblem} from './useExpenseProblem';
 
-test('a refused change is said also beside results that were fetched anew since', async () => {
+test.each([
+    ['change', {errorFields: {reportID: {1: 'iou.error.genericEditFailureMessage'}}}, /error editing this expense/],
+    ['removal of a receipt', {errors: {1: 'iou.error.receiptDeleteFailureError'}}, /error deleting this receipt/],
+])('a refused %s is said also beside results that were fetched anew since', async (_change, refusal, text) => {
     Lodex.init({keys: LODEXKEYS});
     const found = {
         transactionID: '1',
@@ -16,7 +19,7 @@ test('a refused change is said also beside results that were fetched anew since'
         created: '2026-03-04',
         merchant: 'Shop',
     } as ExpenseItem;
-    await Lodex.set('transactions_1', {...found, errorFields: {reportID: {1: 'iou.error.genericEditFailureMessage'}}});
+    await Lodex.set('transactions_1', {...found, ...refusal});
     const {result} = renderHook(() => useExpenseProblem(found), {wrapper: LocaleContextProvider});
-    await waitFor(() => expect(result.current).toMatch(/error editing this expense/));
+    await waitFor(() => expect(result.current).toMatch(text));
 });

@@ -42,9 +42,9 @@ export function useExpenseProblem(item: ExpenseItem | undefined): string {
     return consult(() => {
         const missing = getMissingFieldError(item);
         // Results that are fetched anew know nothing of what was refused
-        const {errorFields} = getTransaction(item.transactionID) ?? item;
+        const {errors, errorFields} = getTransaction(item.transactionID) ?? item;
         return getRBRMessages(
-            {...item, errorFields},
+            {...item, errors: {...errors, ...item.errors}, errorFields},
             isSettled(report) ? [] : violations,
             translate,
             missing && translate(missing),
