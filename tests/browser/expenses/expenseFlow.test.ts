@@ -552,24 +552,36 @@ test('what was typed for one chat does not reach another, and a refused expense 
     await expect.poll(() => page.getByText('$5.00', {exact: true}).count()).toBe(0);
 });
 
-test('whoever opens a refused expense from the results and deletes it is back at them', async () => {
-    const page = await client.signIn('lena@harborandpine.studio');
-    client.service.faults.fail({jsonCode: 400}, {command: 'RequestMoney'});
+async function createAmongResults(page: Page, merchant: string, list: RegExp) {
     await getTab(page, 'Reports').click();
-    await page
-        .getByTestId('SearchSidebar')
-        .getByRole('link', {name: /^Reports/})
-        .click();
+    await page.getByTestId('SearchSidebar').getByRole('link', {name: list}).click();
     await chooseFromCreateMenu(page, 'Create expense');
     await typeAmount(page, '12');
     await getButton(page, /^Merchant/).click();
-    await getPane(page).getByRole('textbox', {name: 'Merchant'}).fill('Pier');
+    await getPane(page).getByRole('textbox', {name: 'Merchant'}).fill(merchant);
     await page.keyboard.press('Enter');
     await getButton(page, 'Create $12.00 expense').click();
+}
+
+test('whoever opens a refused expense from the results and deletes it is back at them', async () => {
+    const page = await client.signIn('lena@harborandpine.studio');
+    client.service.faults.fail({jsonCode: 400}, {command: 'RequestMoney'});
+    await createAmongResults(page, 'Pier', /^Reports/);
     const refused = page.getByTestId('SearchPage').getByRole('button', {name: 'Review'});
     await refused.click();
     await page.getByRole('button', {name: 'Delete expense'}).click();
     await page.getByRole('dialog', {name: 'Delete expense'}).getByRole('button', {name: 'Delete expense'}).click();
     await page.getByTestId('SearchPage').getByText('Site visit').waitFor();
     expect(await refused.count()).toBe(0);
+});
+
+test('an expense that was refused beside another one opens by itself', async () => {
+    const page = await client.signIn('lena@harborandpine.studio');
+    await createAmongResults(page, 'Quay', /^Expenses/);
+    await getAccepted('RequestMoney');
+    client.service.faults.fail({jsonCode: 400}, {command: 'RequestMoney'});
+    await createAmongResults(page, 'Pier', /^Expenses/);
+    await page.getByTestId('SearchPage').getByText('Unexpected error submitting this expense').waitFor();
+    await page.getByTestId('SearchPage').getByText('Pier').click();
+    await getButton(page, 'Delete expense').waitFor();
 });

@@ -6,7 +6,7 @@ import {prepareExpenseThread} from '@src/libs/actions/expenses/openExpense';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
-import {getCurrency} from '@src/libs/expenses/TransactionUtils';
+import {getCurrency, getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getReportIDForTransaction} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
@@ -69,7 +69,9 @@ export async function openResult(row: Exclude<SearchRow, GroupRow>, hash: number
         Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID: row.reportID, backTo}));
     } else if (row.kind === 'expense') {
         const threadID = await prepareSearchTransactionThread(row, hash);
-        const reportID = getReportIDForTransaction({...row, transactionThreadReportID: threadID});
+        // One that was refused counts for nothing, and yet it is listed on the report
+        const isFromOneTransactionReport = row.isFromOneTransactionReport && getReportTransactions(row.reportID).length < 2;
+        const reportID = getReportIDForTransaction({...row, isFromOneTransactionReport, transactionThreadReportID: threadID});
         if (reportID) {
             onOpenExpense?.(reportID);
         }
