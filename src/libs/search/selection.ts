@@ -1,9 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {wasNeverCreated} from '@src/libs/basics/hasErrors';
-import {getCurrency, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {getCurrency, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {canEditFieldOfMoneyRequest, canHoldUnholdReportAction} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getExpensesOf} from './SearchUIUtils/columns';
 import type {SearchAction, SearchRow, TransactionRow} from './SearchUIUtils/types';
 
@@ -51,8 +52,9 @@ export interface SelectedReport {
 }
 
 /** The service can do nothing with what it has refused to make. */
-export const getSelectableExpenses = (rows: readonly SearchRow[]) =>
-    getExpensesOf(rows).filter((expense) => expense.pendingAction !== 'delete' && !wasNeverCreated(expense));
+export const isSelectable = (expense: Transaction) => !isTransactionPendingDelete(expense) && !wasNeverCreated(expense);
+
+export const getSelectableExpenses = (rows: readonly SearchRow[]) => getExpensesOf(rows).filter(isSelectable);
 
 export function toSelectedReport(report: Report, {policy, allActions}: Pick<TransactionRow, 'policy' | 'allActions'>): SelectedReport {
     const {reportID, policyID, chatReportID, total = 0, nonReimbursableTotal = 0} = report;

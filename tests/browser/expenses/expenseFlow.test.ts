@@ -575,7 +575,7 @@ test('whoever opens a refused expense from the results and deletes it is back at
     expect(await refused.count()).toBe(0);
 });
 
-test('an expense that was refused beside another one opens by itself', async () => {
+test('an expense that was refused beside another one opens by itself, and is not selected with it', async () => {
     const page = await client.signIn('lena@harborandpine.studio');
     await createAmongResults(page, 'Quay', /^Expenses/);
     await getAccepted('RequestMoney');
@@ -584,4 +584,9 @@ test('an expense that was refused beside another one opens by itself', async () 
     await page.getByTestId('SearchPage').getByText('Unexpected error submitting this expense').waitFor();
     await page.getByTestId('SearchPage').getByText('Pier').click();
     await getButton(page, 'Delete expense').waitFor();
+    await getPane(page)
+        .getByRole('link', {name: /Expense Report/})
+        .click();
+    await page.getByRole('checkbox', {name: 'Select all'}).click();
+    await expect.poll(() => page.getByRole('button', {name: /selected$/}).allInnerTexts()).toEqual(['1 selected']);
 });

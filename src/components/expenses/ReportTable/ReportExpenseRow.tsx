@@ -9,6 +9,7 @@ import {useAnimatedHighlightStyle} from '@src/hooks/layout/useAnimatedHighlightS
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {isSelectable} from '@src/libs/search/selection';
 import {variables} from '@src/styles';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -53,7 +54,6 @@ export function ReportExpenseRow({
     });
     const item = useExpenseItem(expense);
     const {text, alternateText} = useExpenseLabel(item);
-    const isDeleted = isTransactionPendingDelete(expense);
     return (
         <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>
             <View testID="report-expense" style={[styles.mh2, highlight]}>
@@ -62,7 +62,7 @@ export function ReportExpenseRow({
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={`${text}, ${alternateText}`}
                     className="focus-inside"
-                    disabled={isDeleted}
+                    disabled={isTransactionPendingDelete(expense)}
                     style={({hovered, pressed}) => [
                         styles.pRelative,
                         styles.flexRow,
@@ -87,7 +87,7 @@ export function ReportExpenseRow({
                     <Checkbox
                         accessibilityLabel={text}
                         isChecked={isSelected}
-                        disabled={isDeleted}
+                        disabled={!isSelectable(expense)}
                         style={{margin: -2}}
                         onPress={() => onToggle(transactionID)}
                     />

@@ -4,16 +4,10 @@ import {useSearchContext} from '@src/components/search/SearchContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {getShownAmount, getTransactionValue} from '@src/libs/expenses/getTransactionValue';
-import {
-    getCreated,
-    getDescription,
-    getMerchantToShow,
-    isScanning,
-    isTransactionDateInPastYear,
-    isTransactionPendingDelete,
-} from '@src/libs/expenses/TransactionUtils';
+import {getCreated, getDescription, getMerchantToShow, isScanning, isTransactionDateInPastYear} from '@src/libs/expenses/TransactionUtils';
 import {compareValues, LONG_AMOUNT} from '@src/libs/search/SearchUIUtils';
 import type {ColumnVisibility} from '@src/libs/search/SearchUIUtils';
+import {isSelectable} from '@src/libs/search/selection';
 import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {SearchSortBy, SearchSortOrder} from '@src/types/lodex/Search';
@@ -59,7 +53,7 @@ export function useReportTable(report: Report, expenses: readonly Transaction[])
         )
         .map(({expense}) => expense);
 
-    const selectableIDs = expenses.filter((expense) => !isTransactionPendingDelete(expense)).map(({transactionID}) => transactionID);
+    const selectableIDs = expenses.filter(isSelectable).map(({transactionID}) => transactionID);
     const chosen = new Set(selectedTransactionIDs);
     const selectedIDs = new Set(selectableIDs.filter((transactionID) => chosen.has(transactionID)));
     const dropSelection = useEffectEvent(() => {
