@@ -7,7 +7,7 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getStoredMerchant, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {getAllReportActions, getParentReportAction, getPolicyExpenseChat, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getParentReportAction, getPolicyExpenseChat, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {getEntryErrors} from '@src/libs/reports/getEntryErrors';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {hasError} from '@src/libs/server/Network/waitingWrites/marks';
@@ -22,6 +22,7 @@ import {updateMoneyRequestMerchant} from './edit';
 import {putOnHold} from './hold';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {sendMoneyElsewhere} from './pay';
+import {deleteTrackExpense, deleteTransactions} from './remove';
 import {dismissExpenseErrors, retryReceiptUpload} from './retryReceiptUpload';
 import {initSplitExpenseItemData, updateSplitTransactions} from './split';
 import {trackExpense} from './tracked';
@@ -246,4 +247,27 @@ test('nor is anything said to an admin who submits the report of a member offlin
     await setIsOffline(false);
     await untilAnswered();
     expect(Object.values(getAllReportActions(reportID)).filter(({errors}) => errors)).toEqual([]);
+});
+
+test.each(['on a report', 'kept for oneself'])('an expense %s that was refused goes as others do', async (merchant) => {
+    const {faults, journal} = getService();
+    const transactionParams = {amount: 500, currency: 'USD', created: '2026-12-01', merchant};
+    const isTracked = merchant !== 'on a report';
+    faults.fail({jsonCode: 400}, {command: isTracked ? 'TrackExpense' : 'RequestMoney', times: 1});
+    if (isTracked) {
+        trackExpense({report: undefined, participantParams: {participant: {}}, transactionParams});
+    } else {
+        createRequestedExpense({participantParams: {participant: {reportID: CHAT, isPolicyExpenseChat: true}}, transactionParams});
+    }
+    await untilAnswered();
+    const [expense = assert.fail()] = findAt([merchant]);
+    const [entry = assert.fail(), chatReport] = [findExpenseEntry(expense), getSelfDMReport()];
+    const {transactionID} = expense;
+    if (isTracked) {
+        deleteTrackExpense({chatReportID: chatReport?.reportID, chatReport, transactionID, reportAction: entry});
+    } else {
+        deleteTransactions({report: getReport(expense.reportID), reportActions: [entry]}, [transactionID]);
+    }
+    await untilAnswered();
+    expect([findAt([merchant]), journal.of('DeleteMoneyRequest')]).toEqual([[], []]);
 });

@@ -1,9 +1,12 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/TransactionUtils';
 import {isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {dismissExpenseErrors} from '../retryReceiptUpload';
 import {getDeleteTrackExpenseInformation, getTrackExpenseActionableWhisper} from '../tracked/getDeleteTrackExpenseInformation';
 import {
     bookChanges,
@@ -39,6 +42,10 @@ export function deleteMoneyRequest(
         isChatIOUReportArchived,
         isSingleTransactionView,
     );
+    if (wasNeverCreated(removal.before)) {
+        dismissExpenseErrors(removal.before);
+        return route;
+    }
     const lists = joinUpdates(removeExpense(removal.before), bookChanges([removal]), removeEmptiedReports([removal]));
     removeTransactionFromDuplicateTransactionViolation(lists, transactionID, transactions, violations);
     const {reportID = ''} = removal.before;
@@ -97,6 +104,11 @@ export function deleteTrackExpense(params: DeleteTrackExpenseParams) {
         chatIOUReport,
         isSingleTransactionView,
     );
+    const expense = getTransaction(transactionID);
+    if (expense && wasNeverCreated(expense)) {
+        dismissExpenseErrors(expense);
+        return route;
+    }
     const whisperID = getTrackExpenseActionableWhisper(transactionID, chatReportID)?.reportActionID;
     const {parameters, optimisticData, successData, failureData} = getDeleteTrackExpenseInformation(
         chatReportID,
