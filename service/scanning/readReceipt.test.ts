@@ -17,7 +17,7 @@ test.each([
     ['Total excl. VAT €29.17 incl. VAT €35.00', {amount: 3500, currency: 'EUR'}],
     ['Total €35.00 incl. VAT GB 123456789', {amount: 3500, currency: 'EUR'}],
     ['Total €35.00 on 28.12.2026 by card 4242', {amount: 3500, currency: 'EUR'}],
-    ['Total 35.00\nTotal tendered 40.00\nTotal saved 3.00', {amount: 3500, currency: undefined}],
+    ['Total 35.00\nTotal tendered 40.00\nTotal change 5.00\nTotal saved 3.00', {amount: 3500, currency: undefined}],
     ['Total 35.00\nTotal number of items: 7', {amount: 3500, currency: undefined}],
     ['Total $35.00\nTotal includes GST $3.18\nGST included in total $3.18', {amount: 3500, currency: undefined}],
     ['Total IVA incl. 35,00 €\nTotal IVA 6,07 €', {amount: 3500, currency: 'EUR'}],

@@ -27,7 +27,7 @@ const LONGEST_READING = 10_000;
 /** In bytes. No receipt says as much, and the service looks through all of it. */
 const LONGEST_TEXT = 200_000;
 const TOTAL =
-    /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax(?!i)|vat|gst|tva|iva(?! incl)|ht\b|discount|sav(ings|ed)|tendered|items|includes))/i;
+    /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax(?!i)|vat|gst|tva|iva(?! incl)|ht\b|discount|sav(ings?|ed)|tender(ed)?|change|items|includes))/i;
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
