@@ -44,7 +44,7 @@ export function useExpenseProblem(item: ExpenseItem | undefined): string {
         // Results that are fetched anew know nothing of what was refused
         const {errors, errorFields} = getTransaction(item.transactionID) ?? item;
         return getRBRMessages(
-            {...item, errors: {...errors, ...item.errors}, errorFields},
+            {...item, errors: item.errors ?? errors, errorFields},
             isSettled(report) ? [] : violations,
             translate,
             missing && translate(missing),

@@ -33,7 +33,7 @@ function Result({item, onOpen, ...state}: RowState & {item: ResultItem; onOpen: 
     const action = row.kind !== 'group' && <ActionButton {...{row, isBusy, onOpen}} {...state} />;
     if (row.kind === 'expense') {
         // An error that stands below the row, where it can be put away, is not said twice
-        const expense = {...row, ...(item.errors && {errors: undefined}), ...(isNested && {from: undefined})};
+        const expense = {...row, ...(item.errors && {errors: {}}), ...(isNested && {from: undefined})};
         return (
             <>
                 <TransactionItemRow
