@@ -26,10 +26,24 @@ const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 const LONGEST_READING = 10_000;
 /** In bytes. No receipt says as much, and the service looks through all of it. */
 const LONGEST_TEXT = 200_000;
-const TOTAL =
-    /(?<!sub[ -]?|included in )\b(total|amount (due|paid))\b(?!\s+(tax(?!i)|vat|gst|tva|iva(?! incl)|ht\b|discount|sav(ings?|ed)|tender(ed)?|change|items|includes))/i;
+/** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
+const TOTAL_WORDS = [
+    'total|amount (?:due|paid)',
+    '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|gesamt|summe|zu zahlen(?:der betrag)?',
+    'totale|totaal|te betalen|suma|razem|do zap[łl]aty',
+].join('|');
+/** What follows the word where it stands for a part of the total, or for something else. */
+const OTHER_TOTALS = [
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|ht\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|change|items|includes',
+    'netto|mwst|ust\\b|btw|ptu|imponibile|sconto|rabatt?|korting|artikel',
+].join('|');
+const PART_OF_TOTAL = 'sub[ -]?|included in |\\b(?:mwst|ust|steuer|netto|btw)\\.? ';
+const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!消[費费]税)合[計计]|[总總][計计]`, 'i');
 /** Whoever had the address of a file among their expenses could load it. */
-const NO_MERCHANT = new RegExp(`^(receipt|invoice)\\b|${FILE_ADDRESS.source}`, 'i');
+const NO_MERCHANT = new RegExp(
+    `^(receipt|invoice|rechnung|quittung|fac?tura|facture|factuur|fattura|faktura)\\b|${FILE_ADDRESS.source}`,
+    'i',
+);
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
 const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
 /**
