@@ -71,6 +71,8 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
     const name = knownName || consult(() => getReportName(report, policy, parentAction));
     const parent = useParentNavigationSubtitle(report);
     const subtitle = parent.reportName ? translate('threads.parentNavigationSummary', parent) : '';
+    // A former approver keeps a report, but not the chat that it stands in
+    const canOpenParent = !!onParentPress || report.hasParentAccess !== false;
     const openParent =
         onParentPress ?? (() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID ?? '', parentReportActionID)));
 
@@ -102,9 +104,13 @@ export function AvatarWithDisplayName({report, shouldDisplayStatus = false, avat
                     {shouldDisplayStatus && <StatusBadge report={report} />}
                     {!!subtitle && (
                         <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1, {minWidth: 0}]}>
-                            <TextLink style={styles.textLabel} onPress={openParent}>
-                                {subtitle}
-                            </TextLink>
+                            {canOpenParent ? (
+                                <TextLink style={styles.textLabel} onPress={openParent}>
+                                    {subtitle}
+                                </TextLink>
+                            ) : (
+                                subtitle
+                            )}
                         </Text>
                     )}
                 </View>
