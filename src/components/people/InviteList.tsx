@@ -1,7 +1,9 @@
 import {useState} from 'react';
+import {Str} from '@commonkit/str';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {createOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
@@ -12,6 +14,8 @@ import {findOptions} from '@src/components/search/filters/findOptions';
 interface InviteListProps {
     /** Who is there already. */
     memberLogins: readonly string[];
+    /** Where they are, to say so of somebody who is typed again. */
+    placeName?: string;
     /** Who is chosen already, by login. */
     startInvitees?: Record<string, number>;
     confirmButtonText: string;
@@ -25,7 +29,7 @@ function toInviteeRow([login, accountID]: [string, number]): PersonRow {
 }
 
 /** Chooses people to bring in: those that the user knows, or anybody by address. */
-export function InviteList({memberLogins, startInvitees = {}, confirmButtonText, onConfirm}: InviteListProps) {
+export function InviteList({memberLogins, placeName, startInvitees = {}, confirmButtonText, onConfirm}: InviteListProps) {
     const {translate} = useLocalize();
     const consult = useRule();
     const {searchTerm, setSearchTerm, getMessage, ...found} = usePeopleSearch(memberLogins);
@@ -43,6 +47,8 @@ export function InviteList({memberLogins, startInvitees = {}, confirmButtonText,
         {title: translate('common.contacts'), data: people, shouldShow: people.length > 0},
         {data: newcomers, shouldShow: newcomers.length > 0},
     ];
+    const typedLogin = addSMSDomainIfPhoneNumber(searchTerm.trim()).toLowerCase();
+    const member = memberLogins.find((login) => login.toLowerCase() === typedLogin);
     return (
         <SelectionListWithSections<PersonRow>
             canSelectMultiple
@@ -52,7 +58,11 @@ export function InviteList({memberLogins, startInvitees = {}, confirmButtonText,
             textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
             textInputValue={searchTerm}
             onChangeText={setSearchTerm}
-            headerMessage={getMessage(people.length + newcomers.length + chosen.length > 0)}
+            headerMessage={
+                member && placeName
+                    ? translate('messages.userIsAlreadyMember', {login: Str.removeSMSDomain(member), name: placeName})
+                    : getMessage(people.length + newcomers.length + chosen.length > 0)
+            }
             onSelectRow={(row) => {
                 setInvitees(chosenLogins.has(row.login) ? invitees.filter(({login}) => login !== row.login) : [...invitees, row]);
                 setSearchTerm('');

@@ -29,6 +29,7 @@ function InvitePage({report, isArchived, backTo}: ReportPageProps) {
                     memberLogins={consult(() =>
                         getParticipantsAccountIDsForDisplay(report, true, true).flatMap((id) => getDetailsOfAccount(id)?.login ?? []),
                     )}
+                    placeName={consult(() => getReportName(report))}
                     confirmButtonText={translate('common.invite')}
                     onConfirm={(invitees) => {
                         inviteToRoom(report.reportID, invitees);

@@ -95,6 +95,11 @@ test('somebody is invited as an admin and removed again, in a narrow window too'
     await message.getByRole('button', {name: 'Invite'}).click();
     await expect.poll(() => getPolicy().employeeList).toHaveProperty(['nora@example.com', 'role'], 'admin');
 
+    await page.getByRole('button', {name: 'Invite member'}).click();
+    await page.getByLabel('Name, email, or phone number').fill('Nora@example.com');
+    await page.getByText('nora@example.com is already a member of Harbor & Pine').waitFor();
+    await page.getByTestId('WorkspaceInvitePage').getByRole('button', {name: 'Back'}).click();
+
     await page.getByRole('searchbox', {name: 'Find member'}).fill('nora');
     const row = page.getByRole('group', {name: /nora@example.com/});
     await row.getByRole('checkbox').click();

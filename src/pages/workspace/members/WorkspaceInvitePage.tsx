@@ -25,6 +25,7 @@ export default function WorkspaceInvitePage() {
                 <InviteList
                     startInvitees={invitees}
                     memberLogins={getMemberLogins(policy)}
+                    placeName={policy?.name}
                     confirmButtonText={translate('common.next')}
                     onConfirm={(invitees) => {
                         setWorkspaceInviteMembersDraft(policyID, invitees);
