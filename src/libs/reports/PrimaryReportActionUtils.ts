@@ -104,6 +104,10 @@ function isAwaitingPayment(context: FullReportContext): boolean {
 
 const isUnderWay = (report: Report | undefined) => ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report);
 
+/** What looks like a duplicate asks for a look before its report goes on. */
+export const isInDoubt = (transaction: Transaction, report: Report | undefined, violations: Parameters<typeof isDuplicate>[1]) =>
+    isUnderWay(report) && isDuplicate(transaction, violations);
+
 /** Whoever has left a workspace settles nothing there any more. */
 const isPresentOwner = (report: Report | undefined) => ReportUtils.isReportOwner(report) && !ReportUtils.hasLeftWorkspaceOf(report);
 

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {getCurrency, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {isInDoubt} from '@src/libs/reports/PrimaryReportActionUtils';
 import {canEditFieldOfMoneyRequest, canHoldUnholdReportAction} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -20,7 +21,7 @@ function mapTransactionItemToSelectedEntry(row: TransactionRow, outstandingRepor
         canDelete: !!row.canDelete,
         canHold: canHoldRequest,
         canUnhold: canUnholdRequest,
-        isHeld: isOnHold(row),
+        needsLook: isOnHold(row) || isInDoubt(row, report, row.violations),
         canChangeReport: canEditFieldOfMoneyRequest(reportAction, field, false, false, outstandingReportsByPolicyID, row, report, policy),
         action: row.action,
         reportID: row.reportID,
@@ -107,21 +108,21 @@ export function refreshSelection(
         : selected;
 }
 
-/** Reports with something on hold ask for a look first. They stay behind, so that one of them stops none of the others. */
-export function leaveHeldReports(reports: readonly SelectedReport[], transactions: SelectedTransactions) {
-    const heldIDs = new Set(Object.values(transactions).flatMap(({isHeld, reportID}) => (isHeld ? [reportID] : [])));
+/** Reports with something on hold or a possible duplicate ask for a look first. They stay behind, so that one stops none of the others. */
+export function leaveDoubtfulReports(reports: readonly SelectedReport[], transactions: SelectedTransactions) {
+    const doubtfulIDs = new Set(Object.values(transactions).flatMap(({needsLook, reportID}) => (needsLook ? [reportID] : [])));
     return {
-        reports: reports.filter(({reportID}) => !heldIDs.has(reportID)),
-        transactions: Object.fromEntries(Object.entries(transactions).filter(([, {reportID}]) => !heldIDs.has(reportID))),
+        reports: reports.filter(({reportID}) => !doubtfulIDs.has(reportID)),
+        transactions: Object.fromEntries(Object.entries(transactions).filter(([, {reportID}]) => !doubtfulIDs.has(reportID))),
     };
 }
 
-/** Whether every selected expense belongs to a selected report, and each of those offers the step. Held expenses ask for a look first. */
+/** Whether every selected expense belongs to a selected report, and each of those offers the step without a look at it first. */
 export function canTakeStep(action: SearchAction, reports: readonly SelectedReport[], transactions: SelectedTransactions): boolean {
     const reportIDs = new Set<string | undefined>(reports.map(({reportID}) => reportID));
     return (
         reports.length > 0 &&
         reports.every(({allActions}) => allActions.includes(action)) &&
-        Object.values(transactions).every(({reportID, isHeld}) => reportIDs.has(reportID) && !isHeld)
+        Object.values(transactions).every(({reportID, needsLook}) => reportIDs.has(reportID) && !needsLook)
     );
 }

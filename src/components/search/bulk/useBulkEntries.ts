@@ -11,7 +11,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 import * as Search from '@src/libs/actions/search';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canTakeStep, leaveHeldReports} from '@src/libs/search/selection';
+import {canTakeStep, leaveDoubtfulReports} from '@src/libs/search/selection';
 import type {SelectedTransaction} from '@src/libs/search/selection';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
@@ -59,7 +59,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
         step();
         finish();
     };
-    const free = leaveHeldReports(selectedReports, selectedTransactions);
+    const free = leaveDoubtfulReports(selectedReports, selectedTransactions);
     const unlessExternal = (step: () => void) =>
         free.reports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
 

@@ -17,7 +17,7 @@ import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey, getTypeMenuSections} from '@src/libs/search/SearchUIUtils/typeMenu';
-import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
+import {findSelectedReports, leaveDoubtfulReports, toggleRows} from '@src/libs/search/selection';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
@@ -203,7 +203,7 @@ it('submits every report that is given, and shows the refusal of one that has mo
     expect(getService().journal.of('SubmitReport')).toHaveLength(reports.length);
 });
 
-it('asks for a look at what may be a duplicate before its report is approved', async () => {
+it('asks for a look at what may be a duplicate before its report is approved, also among all that is selected', async () => {
     const text = 'type:expense-report action:approve';
     const {rows, expenses} = await findAll(text);
     const [doubtful] = expenses;
@@ -214,6 +214,12 @@ it('asks for a look at what may be a duplicate before its report is approved', a
     flag([{name: 'duplicatedTransaction', type: 'warning', data: {duplicates: ['1']}}]);
     const flagged = await findAll(text);
     expect(flagged.rows).toContainEqual(expect.objectContaining({keyForList: doubtful.reportID, action: 'review'}));
+    const approveAll = (found: SearchRow[]) => {
+        const all = toggleRows({}, found);
+        return leaveDoubtfulReports(findSelectedReports(all, found), all).reports.map(({reportID}) => reportID);
+    };
+    expect(approveAll(rows)).toContain(doubtful.reportID);
+    expect(approveAll(flagged.rows)).toEqual(approveAll(rows).filter((reportID) => reportID !== doubtful.reportID));
     flag([]);
 });
 

@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {wasNeverCreated} from '@src/libs/basics/hasErrors';
-import {hasTransactionErrors, hasVisibleViolationsForUser, isDuplicate} from '@src/libs/expenses/TransactionUtils';
-import {canReviewReport, canSubmitNow} from '@src/libs/reports/PrimaryReportActionUtils';
+import {hasTransactionErrors, hasVisibleViolationsForUser} from '@src/libs/expenses/TransactionUtils';
+import {canReviewReport, canSubmitNow, isInDoubt} from '@src/libs/reports/PrimaryReportActionUtils';
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -66,10 +66,7 @@ export function getActions(
         !isSettled &&
         ReportUtils.hasViolations(reportID, violations, undefined, transactions) &&
         hasVisibleViolationsForUser(report, violations, currentUserEmail, policy, transactions);
-    // What looks like a duplicate asks for a look before it is approved
-    const hasDuplicates =
-        (ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report)) &&
-        transactions.some((transaction) => isDuplicate(transaction, violations));
+    const hasDuplicates = transactions.some((transaction) => isInDoubt(transaction, report, violations));
     const hasRefused = transactions.some(wasNeverCreated);
     if (hasRefused || ((oversees || ReportUtils.isReportOwner(report)) && (breaksRules || hasDuplicates))) {
         actions.push(hasRefused || oversees || canReviewReport({report, policy, transactions, violations, isArchived}) ? REVIEW : VIEW);
