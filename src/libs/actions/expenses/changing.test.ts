@@ -500,7 +500,7 @@ test('the parts of an expense share its tax to the cent, here and in the service
     const IDs = ['911', '912', '913'];
     split(whole, ...IDs.map((id) => part(whole, id, 100)));
     await untilAnswered();
-    expect(IDs.map((id) => details(id)?.taxAmount)).toEqual([16, 17, 17]);
+    expect(IDs.map((id) => details(id)?.taxAmount)).toEqual([17, 16, 17]);
 });
 
 test('a part with another category has the tax of that, here and in the service', async () => {

@@ -16,6 +16,6 @@ export function shareInProportion(total: number, amounts: readonly number[], cur
     const step = getSmallestStep(currency);
     const whole = sum(amounts);
     const upTo = (count: number) =>
-        count === amounts.length ? total : Math.trunc((total * sum(amounts.slice(0, count))) / whole / step) * step;
+        count === amounts.length ? total : Math.round((total * sum(amounts.slice(0, count))) / whole / step) * step;
     return amounts.map((_amount, position) => upTo(position + 1) - upTo(position) || 0);
 }
