@@ -38,7 +38,7 @@ export const people = {
         `${memberName} jest osobą zatwierdzającą w tej przestrzeni roboczej. Gdy przestaniesz udostępniać im tę przestrzeń roboczą, zastąpimy ich w procesie zatwierdzania właścicielem przestrzeni roboczej, ${ownerName}`,
     removeRoomMemberButtonTitle: 'Usuń z czatu',
     removeWorkspaceMemberButtonTitle: 'Usuń z przestrzeni roboczej',
-    selectAll: 'Wybierz wszystkich',
+    selectAll: 'Wybierz wszystko',
     transferOwner: 'Przenieś własność',
     workspaceMembersCount: ({count}) => `Łączna liczba członków przestrzeni roboczej: ${count}`,
 } satisfies TranslationTable['workspace']['people'];
