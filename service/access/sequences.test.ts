@@ -208,6 +208,11 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED},
     ],
     [
+        'a draft goes on in another workspace once its own is deleted',
+        [openOwnWorkspace, spend('zofia', 40), deleteWorkspace, move('zofia', OWN), submit('zofia')],
+        {policyID: OWN, statusNum: CLOSED},
+    ],
+    [
         'a charge that members may not delete leaves the workspace only by the hand of an admin',
         [
             openOwnWorkspace,

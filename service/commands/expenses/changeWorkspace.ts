@@ -72,7 +72,7 @@ function mayMove(call: Call, report: Report): boolean {
         return false;
     }
     if (isIn(report, 'open')) {
-        return isPresentOwner(call, report) || isAdmin(call, report);
+        return isOwner(call, report) || isAdmin(call, report);
     }
     if (report.isWaitingOnBankAccount) {
         return false;

@@ -193,7 +193,7 @@ function isCancelPaymentAction({report, policy, reportActions}: FullReportContex
     return !!report.isWaitingOnBankAccount || (ReportUtils.isSettled(report) && isRecordedOnly);
 }
 
-/** What somebody has left behind in a workspace, its admins can still take to another one that has them as a member. */
+/** What was left behind in a workspace, or outlives it, can still be taken to another one that has its submitter as a member. */
 function isChangeWorkspaceAction({report, policy, reportActions, isArchived}: FullReportContext): boolean {
     const login = ReportUtils.getCurrentUserEmail();
     const submitter = ReportUtils.getDetailsOfAccount(report.ownerAccountID)?.login ?? '';
@@ -202,7 +202,7 @@ function isChangeWorkspaceAction({report, policy, reportActions, isArchived}: Fu
     );
     return (
         hasOther &&
-        (!isArchived || (isPolicyAdmin(policy) && !isPendingDeletePolicy(policy))) &&
+        !isPendingDeletePolicy(policy) &&
         !ReportUtils.isInvoiceReport(report) &&
         ReportUtils.canEditReportPolicy(report, policy) &&
         !ReportUtils.isExported(reportActions)

@@ -388,7 +388,7 @@ test.each([
     expect(countToDos({report_1: submitted}, {policy_A: {...policy, role: 'admin', approvalMode}}).pay).toBe(count);
 });
 
-test('of what somebody has left in a workspace they delete drafts only and move nothing, and an admin finds it another approver', async () => {
+test('of what somebody has left in a workspace they delete or move drafts only, and an admin finds it another approver', async () => {
     await Lodex.set('reportNameValuePairs_5', {private_isArchived: '2026-03-05 09:00:00.000'});
     const left = (state: 0 | 1) => ({...report, chatReportID: '5', parentReportID: '5', stateNum: state, statusNum: state}) as Report;
     const [request] = Object.values(Lodex.getCached('reportActions_1') ?? {});
@@ -399,25 +399,28 @@ test('of what somebody has left in a workspace they delete drafts only and move 
         ReportUtils.canEditReportPolicy(left(state), policy),
     ]);
     expect(rights).toEqual([
-        [false, true, false],
+        [false, true, true],
         [false, false, false],
     ]);
     await signInAs('admin');
     expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
 });
 
-test.each<[Person, Person | undefined, boolean]>([
-    ['admin', 'member', true],
-    ['admin', undefined, false],
-    ['member', 'member', false],
-])('the %s can take what a member has left behind to another workspace, which has %s: %s', async (person, colleague, isOffered) => {
+test.each<[Person, 'draft' | 'approved', Person | undefined, boolean]>([
+    ['admin', 'draft', 'member', true],
+    ['admin', 'draft', undefined, false],
+    ['member', 'draft', 'member', true],
+    ['member', 'approved', 'member', false],
+    ['approver', 'approved', 'member', true],
+])('the %s can take the %s report of a closed chat to another workspace, which has %s: %s', async (person, state, colleague, isOffered) => {
     await signInAs(person);
     const employeeList = {[loginOf(person)]: {role: 'user'}, ...(colleague && {[loginOf(colleague)]: {role: 'user'}})} as const;
     await Lodex.multiSet({
         policy_B: {...policy, id: 'B', employeeList},
         reportNameValuePairs_5: {private_isArchived: '2026-03-05 09:00:00.000'},
     });
-    const left = {...report, chatReportID: '5', parentReportID: '5', stateNum: 0, statusNum: 0} as const;
+    const [stateNum, statusNum] = state === 'draft' ? ([0, 0] as const) : ([2, 3] as const);
+    const left = {...report, chatReportID: '5', parentReportID: '5', stateNum, statusNum};
     expect(getSecondaryReportActions({report: left}).includes('changeWorkspace')).toBe(isOffered);
     await Lodex.multiSet({policy_B: null, reportNameValuePairs_5: null});
 });

@@ -302,15 +302,15 @@ export function canEditReportPolicy(report: Report | undefined, policy: Policy |
     if (!isExpenseReport(report) || getReportTransactions(report?.reportID).some(isBoundToWorkspace)) {
         return false;
     }
-    // Whoever has left a workspace takes nothing from there to another one
-    const isPresentOwner = isReportOwner(report) && !hasLeftWorkspaceOf(report);
     if (isOpenReport(report)) {
-        return isPresentOwner || isAdmin;
+        return isReportOwner(report) || isAdmin;
     }
     // A payment that waits for a bank account belongs to the workspace whose account it leaves
     if (report?.isWaitingOnBankAccount) {
         return false;
     }
+    // Whoever has left a workspace takes nothing that they submitted there to another one
+    const isPresentOwner = isReportOwner(report) && !hasLeftWorkspaceOf(report);
     const isOwnersTurn = isProcessingReport(report) && isPresentOwner && isAwaitingFirstLevelApproval(report);
     return isOwnersTurn || isManager || isAdmin;
 }
