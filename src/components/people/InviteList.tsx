@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Str} from '@commonkit/str';
+import {useOwnCountryCode} from '@src/hooks/formats/useOwnCountryCode';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
-import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {formatPhoneNumberWithCountryCode} from '@src/libs/formats/LocalePhoneNumber';
+import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import {createOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
@@ -32,6 +33,7 @@ function toInviteeRow([login, accountID]: [string, number]): PersonRow {
 export function InviteList({memberLogins, placeName, startInvitees = {}, confirmButtonText, onConfirm}: InviteListProps) {
     const {translate} = useLocalize();
     const consult = useRule();
+    const countryCode = useOwnCountryCode();
     const {searchTerm, setSearchTerm, getMessage, ...found} = usePeopleSearch(memberLogins);
     const [invitees, setInvitees] = useState<readonly PersonRow[]>(() => consult(() => Object.entries(startInvitees).map(toInviteeRow)));
     const chosenLogins = new Set(invitees.map(({login}) => login));
@@ -47,7 +49,7 @@ export function InviteList({memberLogins, placeName, startInvitees = {}, confirm
         {title: translate('common.contacts'), data: people, shouldShow: people.length > 0},
         {data: newcomers, shouldShow: newcomers.length > 0},
     ];
-    const typedLogin = addSMSDomainIfPhoneNumber(searchTerm.trim()).toLowerCase();
+    const typedLogin = validateNumber(getPhoneLogin(searchTerm, countryCode)) || searchTerm.trim().toLowerCase();
     const member = memberLogins.find((login) => login.toLowerCase() === typedLogin);
     return (
         <SelectionListWithSections<PersonRow>
@@ -60,7 +62,10 @@ export function InviteList({memberLogins, placeName, startInvitees = {}, confirm
             onChangeText={setSearchTerm}
             headerMessage={
                 member && placeName
-                    ? translate('messages.userIsAlreadyMember', {login: Str.removeSMSDomain(member), name: placeName})
+                    ? translate('messages.userIsAlreadyMember', {
+                          login: formatPhoneNumberWithCountryCode(member, countryCode),
+                          name: placeName,
+                      })
                     : getMessage(people.length + newcomers.length + chosen.length > 0)
             }
             onSelectRow={(row) => {

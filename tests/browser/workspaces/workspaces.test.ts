@@ -98,6 +98,10 @@ test('somebody is invited as an admin and removed again, in a narrow window too'
     await page.getByRole('button', {name: 'Invite member'}).click();
     await page.getByLabel('Name, email, or phone number').fill('Nora@example.com');
     await page.getByText('nora@example.com is already a member of Harbor & Pine').waitFor();
+    const number = '+14155550199@tallivo.sms';
+    client.service.world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList: {[number]: {email: number, role: 'user'}}}));
+    await page.getByLabel('Name, email, or phone number').fill('415 555 0199');
+    await page.getByText('(415) 555-0199 is already a member of Harbor & Pine').waitFor();
     await page.getByTestId('WorkspaceInvitePage').getByRole('button', {name: 'Back'}).click();
 
     await page.getByRole('searchbox', {name: 'Find member'}).fill('nora');
