@@ -29,16 +29,19 @@ const LONGEST_TEXT = 200_000;
 /** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
 const TOTAL_WORDS = [
     'total|amount (?:due|paid)',
-    '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|gesamt|summe|zu zahlen(?:der betrag)?',
-    'totale|totaal|te betalen|suma|razem|do zap[łl]aty',
+    '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|zu zahlen(?:der betrag)?|te betalen|do zap[łl]aty',
+    // Right behind another word they sum up that, as in "MwSt. gesamt" or the French "TVA totale"
+    '(?:(?:betrag|preis|brutto|rechnung|importo|kwota|bedrag) |(?<![a-zà-ÿ]\\.? ))(?:gesamt|summe|totale|totaal|suma|razem)',
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
     'tax(?!i)|vat|gst|tva|iva(?! incl)|ht\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|change|items|includes',
-    'netto|mwst|ust\\b|btw|ptu|imponibile|sconto|rabatt?|korting|artikel',
+    'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|enthält|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
 ].join('|');
-const PART_OF_TOTAL = 'sub[ -]?|included in |\\b(?:mwst|ust|steuer|netto|btw)\\.? ';
-const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!消[費费]税)合[計计]|[总總][計计]`, 'i');
+const TOTAL = new RegExp(
+    `(?<!sub[ -]?|included in |\\bim )\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!(?<![价價])[税稅][額额]?)合[計计]|[総总總][計计]`,
+    'i',
+);
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
     `^(receipt|invoice|rechnung|quittung|fac?tura|facture|factuur|fattura|faktura)\\b|${FILE_ADDRESS.source}`,
