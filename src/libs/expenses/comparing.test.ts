@@ -85,8 +85,9 @@ describe('duplicates', () => {
 
     test("of a card's charge and a typed twin only the charge can stay, and nobody is asked whether it is paid back", async () => {
         const [charge, typed] = [expense('1', {...CARD, reimbursable: false}), expense('2')];
-        await Lodex.multiSet({transactions_1: charge, transactions_2: typed});
+        await Lodex.multiSet({transactions_1: charge, transactions_2: typed, transactions_3: expense('3')});
         expect([canBeKept(charge, flag('2')), canBeKept(typed, flag('1')), canBeKept(typed, flag('3'))]).toEqual([true, false, true]);
+        expect(canBeKept(typed, flag('unseen')), 'one whose twin the user has not').toBe(false);
         expect(compareDuplicateTransactionFields(charge, [typed], 'open')).toMatchObject({keep: {reimbursable: false}, change: {}});
     });
 

@@ -109,6 +109,19 @@ test('of two duplicates, which can be told apart by ear, one is kept with the ch
     expect([SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold)).toEqual([false, true]);
 });
 
+test('an expense can be kept also when what it looks like is out of sight', async () => {
+    client.service.world.change((change) =>
+        change.set(`transactionViolations_${SHUTTLE}`, [{name: 'duplicatedTransaction', type: 'warning', data: {duplicates: ['1']}}]),
+    );
+    const page = await client.signIn();
+    await go(page, `/r/${threadOf(SHUTTLE)}/duplicates/review`);
+    const review = see(page, 'TransactionDuplicateReview');
+    await review.getByRole('button', {name: /^Airport Shuttle/}).waitFor();
+    expect(await review.getByRole('button', {name: 'Keep this one'}).count()).toBe(0);
+    await press(review, 'Keep all');
+    await expect.poll(() => stored(SHUTTLE)?.comment?.dismissedViolations).toHaveProperty('duplicatedTransaction');
+});
+
 test('a merge asks for what differs, and leaves one expense', async () => {
     const page = await client.signIn();
     await chooseFromMore(page, SHUTTLE, 'Merge');

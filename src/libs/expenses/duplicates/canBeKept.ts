@@ -1,15 +1,16 @@
 import {getTransaction, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
 import {isFinishedReport} from '@src/libs/reports/ReportUtils';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getDuplicateIDs} from './getDuplicateIDs';
 
 /**
  * Whether an expense may be the one that stays of its group. What a card has paid stays as the card's charge, not as somebody typed it, and
- * what has been approved or paid stays anyway: a copy that is kept beside it would be paid again.
+ * what has been approved or paid stays anyway: a copy that is kept beside it would be paid again. Without the others there is no choice.
  */
-export const canBeKept = (transaction: MaybeTransaction, violations: TransactionViolations | undefined): boolean =>
-    isCardTransaction(transaction) ||
-    !getDuplicateIDs(violations)
-        .map((transactionID) => getTransaction(transactionID))
-        .some((other) => isCardTransaction(other) || isFinishedReport(other?.reportID));
+export function canBeKept(transaction: MaybeTransaction, violations: TransactionViolations | undefined): boolean {
+    const others = getDuplicateIDs(violations).flatMap((transactionID) => getTransaction(transactionID) ?? []);
+    const staysAnyway = (other: Transaction) => isCardTransaction(other) || isFinishedReport(other.reportID);
+    return others.length > 0 && (isCardTransaction(transaction) || !others.some(staysAnyway));
+}

@@ -15,6 +15,7 @@ import {useRule} from '@src/hooks/useRule';
 import {dismissDuplicateTransactionViolation} from '@src/libs/actions/expenses/duplicates';
 import {setActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import {getReport, isFinishedReport} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {DuplicateTransactionItem} from './DuplicateTransactionItem';
@@ -48,6 +49,9 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
         }
     }, [isFocused, listed]);
 
+    // What it looks like may be out of the approver's sight, such as in a draft
+    const isAlone = duplicates.length === 0 && !consult(() => isDuplicate(transaction));
+
     const goBack = () => Navigation.goBack(backTo);
     const keepAll = () => {
         setIsKept(true);
@@ -60,7 +64,7 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
             title={translate('iou.reviewDuplicates')}
             onBack={goBack}
             isLoading={isLoading}
-            isMissing={duplicates.length === 0 && !isKept}
+            isMissing={isAlone && !isKept}
             footer={<Button large text={translate('iou.keepAll')} isDisabled={isKept} onPress={keepAll} />}
         >
             <ScrollView>
