@@ -25,10 +25,15 @@ const {HOLD} = CONST.VIOLATIONS;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
 const APPROVAL_SEARCHES: ReadonlyArray<SearchKey | undefined> = [APPROVE, UNAPPROVED_CASH, UNAPPROVED_CARD];
 
-const genericError = () => errorWithTranslationKey('common.genericErrorMessage');
+const REFUSAL = 'common.genericErrorMessage';
+const genericError = () => errorWithTranslationKey(REFUSAL);
 
 /** Marks a record in the results and in the store, where each has it: neither gets half of one. */
-function setErrors(hash: number, key: `${typeof REPORT | typeof TRANSACTION}${string}`, errors: Errors | null): LodexUpdate[] {
+function setErrors(
+    hash: number,
+    key: `${typeof REPORT | typeof TRANSACTION}${string}`,
+    errors: Record<string, string | null> | null,
+): LodexUpdate[] {
     const isFound = key in (Lodex.getCached(`${SNAPSHOT}${hash}`)?.data ?? {});
     return [...(isFound ? [changeResults(hash, {[key]: {errors}})] : []), ...(Lodex.getCached(key) ? [mergeUpdate(key, {errors})] : [])];
 }
@@ -145,11 +150,18 @@ export function exportToIntegrationOnSearch(
     );
 }
 
+/** A new try ends the refusal of an earlier one. Other errors stay, such as that of a receipt. */
+function endRefusals(hash: number, transactionID: string): LodexUpdate[] {
+    const key = `${TRANSACTION}${transactionID}` as const;
+    const refusals = Object.entries(Lodex.getCached(key)?.errors ?? {}).filter(([, error]) => error === REFUSAL);
+    return refusals.length > 0 ? setErrors(hash, key, Object.fromEntries(refusals.map(([time]) => [time, null]))) : [];
+}
+
 /** The results are busy until the service has answered; a refusal stands at each expense. */
 function getExpenseUpdates(hash: number, transactionIDs: readonly string[], shown: LodexUpdate[] = [], takenBack: LodexUpdate[] = []) {
     const {optimisticData, finallyData} = getLodexLoadingData(hash);
     return {
-        optimisticData: [...optimisticData, ...shown],
+        optimisticData: [...optimisticData, ...transactionIDs.flatMap((transactionID) => endRefusals(hash, transactionID)), ...shown],
         failureData: [
             ...takenBack,
             ...transactionIDs.flatMap((transactionID) => setErrors(hash, `${TRANSACTION}${transactionID}`, genericError())),

@@ -163,7 +163,6 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
     getService().faults.fail({jsonCode: 403}, {command: 'HoldMoneyRequestOnSearch', times: 1});
     const refused = await after(hold);
     expect([refused?.action, refused?.reportAction?.childVisibleActionCount, readStoredHold()]).toEqual(['review', undefined, undefined]);
-    await Search.dismissExpenseErrorOnSearch(hash, transactionID);
 
     await setIsOffline(true);
     hold();
@@ -175,6 +174,7 @@ it('holds an expense, takes a refused hold back, lets it go and deletes it', asy
     const held = await after(() => undefined);
     expect(held?.violations.map(({name}) => name)).toEqual(['hold']);
     expect(held?.comment?.hold).toBe(readStoredHold());
+    expect(getTransaction(transactionID)?.errors ?? {}, 'the refusal of the first try').toEqual({});
     expect(held?.comment?.hold).not.toBe(waiting?.comment?.hold);
 
     const {snapshot, expenses: found} = await findAll('type:expense status:drafts');
