@@ -575,6 +575,19 @@ test('whoever opens a refused expense from the results and deletes it is back at
     expect(await refused.count()).toBe(0);
 });
 
+test('whoever deletes an expense on no report from the results is back at them', async () => {
+    const login = 'lena@harborandpine.studio';
+    const lena = await TestClient.signIn(client.service, login);
+    await lena.send('TrackExpense', {transactionID: '9001', amount: 1200, currency: 'USD', merchant: 'Pier', created: '2026-12-30'});
+    const page = await client.signIn(login);
+    await getTab(page, 'Reports').click();
+    await page.getByTestId('SearchPage').getByText('Pier').click();
+    await getButton(page, 'More').click();
+    await page.getByRole('menuitem', {name: 'Delete'}).click();
+    await page.getByRole('dialog', {name: 'Delete expense'}).getByRole('button', {name: 'Delete'}).click();
+    await expect.poll(() => new URL(page.url()).pathname).toBe('/search');
+});
+
 test('an expense that was refused beside another one opens by itself, and is not selected with it', async () => {
     const page = await client.signIn('lena@harborandpine.studio');
     await createAmongResults(page, 'Quay', /^Expenses/);

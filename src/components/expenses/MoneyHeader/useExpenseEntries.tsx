@@ -78,7 +78,6 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
                     chatReport: report,
                     transactionID,
                     reportAction: entry,
-                    isSingleTransactionView: true,
                 }),
             );
             return;
