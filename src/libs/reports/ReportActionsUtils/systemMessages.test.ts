@@ -112,6 +112,23 @@ describe('exports', () => {
     });
 });
 
+test('a debt that moved to a workspace has links for those only who can open what they lead to', async () => {
+    const [debt, chat] = [{type: 'expense'}, {type: 'chat'}];
+    await Lodex.multiSet({session: {accountID: 1}, policy_P: {id: 'P', name: 'Garden & Co'}});
+    const read = async (reports: Record<string, object>) => {
+        await Lodex.multiSet({report_7: null, report_8: null, ...reports});
+        const action = entry(TYPE.MOVED, {toPolicyID: 'P', newParentReportID: '8', movedReportID: '7'});
+        const html = getSystemMessageHtml(action, getNoName, {reportID: '5', type: 'chat', participants: {1: {}, 2: {}}});
+        return html.replaceAll(/<a href="[^"]*\/r\/(\d)">(.*?)<\/a>/g, '[$2]($1)');
+    };
+    expect(await read({report_7: debt, report_8: chat})).toBe('moved this [report](7) to the [Garden &amp; Co](8) workspace');
+    expect(await read({report_7: debt})).toBe('moved this [report](7) to the Garden &amp; Co workspace');
+    // What a link to it once left behind
+    expect(await read({report_7: {errorFields: {notFound: {1: 'notFound.notHere'}}}})).toBe(
+        'moved this report to the Garden &amp; Co workspace',
+    );
+});
+
 describe('in German', () => {
     beforeAll(() => IntlStore.load('de'));
     afterAll(() => IntlStore.load('en'));

@@ -34,12 +34,16 @@ export function getMovedActionMessage(action: ReportAction, report: Report | und
     if (!payload) {
         return '';
     }
-    return translateLocal('iou.movedAction', {
-        shouldHideMovedReportUrl: !isOneOnOneChat(report),
-        movedReportUrl: getReportURLForCurrentContext(payload.movedReportID),
-        newParentReportUrl: getReportURLForCurrentContext(payload.newParentReportID),
-        toPolicyName: getPolicy(payload.toPolicyID)?.name ?? '',
+    const {movedReportID, newParentReportID, toPolicyID} = payload;
+    // Whoever owed a debt keeps neither its report nor the chat that it went to, unless they look after that workspace
+    const canOpen = (reportID: string | undefined) => !!getReport(reportID)?.type;
+    const sentence = translateLocal('iou.movedAction', {
+        shouldHideMovedReportUrl: !isOneOnOneChat(report) || !canOpen(movedReportID),
+        movedReportUrl: getReportURLForCurrentContext(movedReportID),
+        newParentReportUrl: canOpen(newParentReportID) ? getReportURLForCurrentContext(newParentReportID) : '',
+        toPolicyName: getPolicy(toPolicyID)?.name ?? '',
     });
+    return sentence.replace(/<a href="">(.*?)<\/a>/, '$1');
 }
 
 export function buildOptimisticChangePolicyReportAction(
