@@ -76,7 +76,7 @@ function getAmountLabel({transaction, details, moneyReport, translate}: RowSourc
         originalAmount > 0 &&
             originalCurrency !== currency &&
             `${translate('iou.original')} ${convertToDisplayString(originalAmount, originalCurrency)}`,
-        getOriginalTransactionWithSplitInfo(transaction).isExpenseSplit && translate('iou.split'),
+        getOriginalTransactionWithSplitInfo(transaction).isExpenseSplit && translate('iou.splitKind'),
         isSettled(moneyReport) ? translate('iou.settledTallivo') : isReportApproved(moneyReport) && translate('iou.approved'),
     ]
         .filter(Boolean)

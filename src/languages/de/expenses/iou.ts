@@ -333,6 +333,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'Keine Aufteilungen vorhanden. Fügen Sie zum Speichern mindestens eine hinzu.',
     splitExpenseSubtitle: ({amount, merchant}) => `${amount} von ${merchant}`,
     splitExpenseZeroAmount: 'Bitte geben Sie einen gültigen Betrag ein, bevor Sie fortfahren.',
+    splitKind: 'Aufteilung',
     startDate: 'Startdatum',
     startTime: 'Startzeit',
     submitsTo: ({name}) => `Übermittelt an ${name}`,

@@ -346,6 +346,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'No splits added. Add at least one to save.',
     splitExpenseSubtitle: ({amount, merchant}: {amount: string; merchant: string}) => `${amount} from ${merchant}`,
     splitExpenseZeroAmount: 'Please enter a valid amount before continuing.',
+    splitKind: 'Split',
     startDate: 'Start date',
     startTime: 'Start time',
     submitsTo: ({name}: {name: string}) => `Submits to ${name}`,

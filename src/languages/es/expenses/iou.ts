@@ -323,6 +323,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'No hay divisiones. Añade al menos una para guardar.',
     splitExpenseSubtitle: ({amount, merchant}) => `${amount} de ${merchant}`,
     splitExpenseZeroAmount: 'Por favor, introduce un importe válido antes de continuar.',
+    splitKind: 'División',
     startDate: 'Fecha de inicio',
     startTime: 'Hora de inicio',
     submitsTo: ({name}) => `Se envía a ${name}`,

@@ -340,6 +340,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'Aucun partage ajouté. Ajoutez-en au moins un pour enregistrer.',
     splitExpenseSubtitle: ({amount, merchant}) => `${amount} de ${merchant}`,
     splitExpenseZeroAmount: 'Veuillez entrer un montant valide avant de continuer.',
+    splitKind: 'Répartition',
     startDate: 'Date de début',
     startTime: 'Heure de début',
     submitsTo: ({name}) => `Soumet à ${name}`,

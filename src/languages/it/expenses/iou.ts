@@ -321,6 +321,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'Nessuna quota aggiunta. Aggiungine almeno una per salvare.',
     splitExpenseSubtitle: ({amount, merchant}) => `${amount} da ${merchant}`,
     splitExpenseZeroAmount: 'Inserisci un importo valido prima di continuare.',
+    splitKind: 'Divisione',
     startDate: 'Data di inizio',
     startTime: 'Ora di inizio',
     submitsTo: ({name}) => `Invia a ${name}`,

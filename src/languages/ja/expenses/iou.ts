@@ -315,6 +315,7 @@ export const iou = {
     splitExpenseOneMoreSplit: '分割がありません。保存するには1件以上追加してください。',
     splitExpenseSubtitle: ({amount, merchant}) => `${merchant}から${amount}`,
     splitExpenseZeroAmount: '続行する前に有効な金額を入力してください。',
+    splitKind: '分割',
     startDate: '開始日',
     startTime: '開始時刻',
     submitsTo: ({name}) => `提出先: ${name}`,

@@ -324,6 +324,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'Geen splitsingen toegevoegd. Voeg er ten minste één toe om op te slaan.',
     splitExpenseSubtitle: ({amount, merchant}) => `${amount} van ${merchant}`,
     splitExpenseZeroAmount: 'Voer een geldig bedrag in voordat u doorgaat.',
+    splitKind: 'Verdeling',
     startDate: 'Startdatum',
     startTime: 'Starttijd',
     submitsTo: ({name}) => `Dient in bij ${name}`,

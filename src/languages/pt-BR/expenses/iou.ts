@@ -328,6 +328,7 @@ export const iou = {
     splitExpenseOneMoreSplit: 'Nenhuma divisão adicionada. Adicione pelo menos uma para salvar.',
     splitExpenseSubtitle: ({amount, merchant}) => `${amount} de ${merchant}`,
     splitExpenseZeroAmount: 'Por favor, insira um valor válido antes de continuar.',
+    splitKind: 'Divisão',
     startDate: 'Data de início',
     startTime: 'Hora de início',
     submitsTo: ({name}) => `Envia para ${name}`,

@@ -297,6 +297,7 @@ export const iou = {
     splitExpenseOneMoreSplit: '尚未添加拆分。请至少添加一项再保存。',
     splitExpenseSubtitle: ({amount, merchant}) => `来自${merchant}的${amount}`,
     splitExpenseZeroAmount: '请在继续之前输入有效金额。',
+    splitKind: '拆分',
     startDate: '开始日期',
     startTime: '开始时间',
     submitsTo: ({name}) => `提交给${name}`,

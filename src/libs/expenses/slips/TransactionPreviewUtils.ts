@@ -144,7 +144,7 @@ function getProblem(input: TransactionPreviewInput, translate: Translate): strin
 
 function getKind({transaction, isBillSplit}: TransactionPreviewInput) {
     if (isBillSplit || TransactionUtils.isExpenseSplit(transaction)) {
-        return 'iou.split';
+        return 'iou.splitKind';
     }
     if (TransactionUtils.isDistanceRequest(transaction)) {
         return 'common.distance';

@@ -41,7 +41,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     const {amount, category = '', created, description = '', merchant = '', tags} = part;
     // Amounts are typed without their minus. One part of a refund may have been turned into an expense, and the reverse.
     const ownSign = Math.sign(amount) || sign;
-    const name = `${translate('iou.split')} ${position}`;
+    const name = `${translate('iou.splitKind')} ${position}`;
     const title = consult(() => readWithNames(description)) || (isPartialMerchant(merchant) ? name : merchant);
     const facts = [
         consult(() => DateUtils.formatWithUTCTimeZone(created, 'MMM d')),
