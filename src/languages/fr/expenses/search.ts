@@ -12,7 +12,7 @@ export const search = {
     deleteSavedSearch: 'Supprimer la recherche enregistrée',
     deleteSavedSearchConfirm: 'Êtes-vous sûr de vouloir supprimer cette recherche ?',
     emptyResults: {
-        allDone: "Vous n'avez rien à faire ici.",
+        allDone: "Rien n'attend votre intervention ici.",
         subtitle: 'Rien ne correspond à cette recherche. Essayez avec moins de filtres.',
         title: 'Rien à afficher',
         noExpenses: 'Pas encore de dépenses',
