@@ -30,6 +30,7 @@ import {
     getCurrentUserEmail,
     getParentReportAction,
     getParticipantsAccountIDsForDisplay,
+    getPolicyName,
     getReport,
     getReportName,
     getTitleField,
@@ -113,7 +114,7 @@ function WorkspaceRow({report, policy, backTo}: ReportPageProps) {
         isMoneyRequestReport(report) &&
         consult(() => canEditReportPolicy(report, policy)) && (
             <MenuItemWithTopDescription
-                title={policy?.name}
+                title={consult(() => getPolicyName({report, policy, returnEmptyIfNotFound: true}))}
                 description={translate('workspace.common.workspace')}
                 shouldShowRightIcon
                 onPress={() => Navigation.goOn(ROUTES.REPORT_CHANGE_WORKSPACE.getRoute(report.reportID, backTo))}

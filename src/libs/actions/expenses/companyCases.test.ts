@@ -120,6 +120,18 @@ test('and the chat that it leaves goes on with the report that has taken its pla
     expect(ilse.getPolicyExpenseChat(omar.accountID, studio)?.iouReportID).toBe(next?.reportID);
 });
 
+test('a draft that its submitter takes out of a deleted workspace says so offline as it does later', async () => {
+    const [raft] = await spend(studio, 'Raft');
+    await act(() => ilse.deleteWorkspace(studio));
+    const say = () => omar.getSortedReportActions(Object.values(omar.getAllReportActions(raft?.reportID)), true)[0]?.message;
+    await omar.goOffline();
+    omar.changeReportWorkspace(reportOf(omar, raft), omar.getPolicy(shop)!);
+    await new Promise(setImmediate);
+    expect(say()).toMatchObject([{text: 'changed the workspace to Shop'}]);
+    await act(omar.comeBack);
+    expect(say()).toMatchObject([{text: 'changed the workspace to Shop'}]);
+});
+
 test('a title that tells of expenses follows them offline, until somebody gives the report another', async () => {
     await act(() => ilse.setPolicyDefaultReportTitle(studio, '{report:startdate} {report:enddate} {report:total} {report:expensescount}'));
     const [mop, pail, soap] = await spend(studio, 'Mop', 'Pail', 'Soap');

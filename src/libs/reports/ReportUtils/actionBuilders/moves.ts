@@ -52,8 +52,9 @@ export function buildOptimisticChangePolicyReportAction(
     automaticAction = false,
 ): ReportAction<'CHANGEPOLICY'> {
     const message = [{type: TEXT, text: `changed the workspace to ${getPolicy(toPolicyID)?.name ?? ''}`}];
-    if (fromPolicyID) {
-        message.push({type: TEXT, text: ` (previously ${getPolicy(fromPolicyID)?.name ?? ''})`});
+    const formerName = getPolicy(fromPolicyID)?.name;
+    if (formerName) {
+        message.push({type: TEXT, text: ` (previously ${formerName})`});
     }
     return build(TYPE.CHANGE_POLICY, message, {
         originalMessage: {fromPolicy: fromPolicyID, toPolicy: toPolicyID, automaticAction},
