@@ -208,8 +208,15 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED},
     ],
     [
-        'a draft goes on in another workspace once its own is deleted',
-        [openOwnWorkspace, spend('zofia', 40), deleteWorkspace, move('zofia', OWN), submit('zofia')],
+        'a draft goes on in another workspace once its own is deleted, also with a charge that only an admin could have taken there',
+        [
+            openOwnWorkspace,
+            spend('zofia', 40),
+            ...charge('zofia', 9, {transactionID: KNOWN, comment: {liabilityType: 'corporate'}}),
+            deleteWorkspace,
+            move('zofia', OWN),
+            submit('zofia'),
+        ],
         {policyID: OWN, statusNum: CLOSED},
     ],
     [

@@ -40,7 +40,7 @@ import {
 
 /** A workspace is created, copied and deleted. */
 
-const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, SECURITY_GROUP} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, SECURITY_GROUP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {ROLE, TYPE, APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, DUPLICATE_PARTS, MORE_FEATURES} = CONST.POLICY;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL, DEFAULT_RATE, MILEAGE_IRS_RATE} = CONST.CUSTOM_UNITS;
 const {REIMBURSEMENT_NO} = CONST.POLICY.REIMBURSEMENT_CHOICES;
@@ -255,9 +255,12 @@ export function endWorkspace(call: Call, policyID: string) {
         () => call.accountID,
     );
     const unfinished = reportsOf(workspace).filter((report) => turnOf(service.world, report));
-    // Nobody could mend them any more
-    for (const {transactionID} of reportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
-        change.set(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`, []);
+    // Nobody could mend them any more, and no admin is left without whom what the company answers for goes to no other workspace
+    for (const {transactionID, comment} of reportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
+        change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, []);
+        if (comment?.liabilityType) {
+            change.merge(`${TRANSACTION}${transactionID}`, {comment: {liabilityType: null}});
+        }
     }
     for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
         change.set(`${family}${policyID}`, null);
