@@ -17,6 +17,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
+import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 import {saveLastSearchParams, search} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
 import {formatLabel} from '@src/libs/formats/Localize';
@@ -28,6 +29,7 @@ import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {FullPageErrorView} from './FullPageErrorView';
 import {ResultList} from './ResultList';
 import {useReturningControl} from './returningControl';
+import {useSearchContext} from './SearchContext';
 import {useNewResults} from './useNewResults';
 import {useSpokenOutcome} from './useSpokenOutcome';
 import {useSpokenSteps} from './useSpokenSteps';
@@ -90,6 +92,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
     const [steps = NO_STEPS] = useLodex(REPORT_METADATA, {selector: getSteps});
     useSpokenSteps(steps);
     const rows = useRows(queryJSON, searchKey, steps);
+    const {selectedTransactions, clearSelectedTransactions} = useSearchContext();
     const list = useRef<SelectionListHandle>(null);
     const isReordered = useReturningControl(queryJSON) === CONST.SEARCH.SYNTAX_ROOT_KEYS.SORT_BY;
 
@@ -141,6 +144,19 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
         }
         return translate(isEmpty ? 'search.emptyResults.title' : 'common.youAppearToBeOffline');
     };
+    // Somebody else may have dealt with all that was selected, and what has gone takes no further step
+    const isAllGone = isEmpty && rows.length === 0;
+    const dropSelection = useEffectEvent(() => {
+        if (Object.keys(selectedTransactions).length > 0) {
+            clearSelectedTransactions();
+            turnOffMobileSelectionMode();
+        }
+    });
+    useEffect(() => {
+        if (isAllGone) {
+            dropSelection();
+        }
+    }, [isAllGone]);
     useSpokenOutcome(isLoading || (rows.length === 0 && !hasFailed && !isEmpty && !isOffline), consult(describeOutcome));
 
     if (rows.length === 0) {

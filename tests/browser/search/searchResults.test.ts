@@ -242,7 +242,7 @@ test('a report that is refused says so once among its expenses', async () => {
     expect(await refusals.count()).toBe(1);
 });
 
-test('a new choice leaves out what has gone from the results, and a whole feed is chosen among the cards', async () => {
+test('what has gone from the results is no longer chosen, and a whole feed is chosen among the cards', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
     await openMenuSearch(page, /^Approve/);
@@ -262,6 +262,11 @@ test('a new choice leaves out what has gone from the results, and a whole feed i
                 .innerText(),
         )
         .toBe('8 selected');
+    await getRows(page).getByRole('button', {name: 'Approve'}).click();
+    await getPage(page).getByTestId('EmptySearchView').waitFor();
+    await getPage(page)
+        .getByRole('button', {name: /selected$/})
+        .waitFor({state: 'detached'});
 
     await openMenuSearch(page, /^Expenses/);
     await getPage(page).getByRole('button', {name: 'Filters'}).click();
