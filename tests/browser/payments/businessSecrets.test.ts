@@ -34,7 +34,10 @@ test("a company's account numbers and its bank's token stand in no file of the p
 
     // One dump is taken while a number lies in the draft, one while the bank's accounts are known
     await getTab(page, 'Workspaces').click();
-    await page.getByRole('button', {name: /^Harbor & Pine/}).click();
+    await page
+        .getByTestId('WorkspacesListPage')
+        .getByRole('button', {name: /^Harbor & Pine/})
+        .click();
     await openSetup();
     await press(page, /^Connect manually/);
     await press(page, 'Confirm');

@@ -100,7 +100,10 @@ test('a page takes the focus when it is opened by key, and leads back to its row
     const expectFocus = (role: 'group' | 'button' | 'textbox', name: string | RegExp) =>
         expect.poll(() => page.getByRole(role, {name}).and(page.locator(':focus')).count()).toBe(1);
     await getTab(page, 'Workspaces').click();
-    await page.getByRole('button', {name: /^Harbor & Pine/}).press('Enter');
+    await page
+        .getByTestId('WorkspacesListPage')
+        .getByRole('button', {name: /^Harbor & Pine/})
+        .press('Enter');
     await expectFocus('group', 'Overview');
     await page.keyboard.press('Shift+Tab');
     await expectFocus('button', 'Overview');

@@ -157,7 +157,10 @@ test('a domain is verified once its record is there, and a workspace is copied',
 test('another admin connects the ride service, fills in the invoices and takes the workspace over', async () => {
     const page = await client.signIn(loginOf('tomas'));
     await getTab(page, 'Workspaces').click();
-    await page.getByRole('button', {name: /^Harbor & Pine/}).click();
+    await page
+        .getByTestId('WorkspacesListPage')
+        .getByRole('button', {name: /^Harbor & Pine/})
+        .click();
     await openPage(page, 'More features');
     await page.getByRole('switch', {name: 'Receipt partners'}).check();
     await page.getByRole('switch', {name: 'Invoices'}).check();
@@ -236,7 +239,10 @@ test('an invitation link takes a member to the workspace and lets a stranger ask
 test('the day of submission, the payer and the default workspace are chosen in their panes', async () => {
     const page = await client.signIn();
     await getTab(page, 'Workspaces').click();
-    await page.getByRole('button', {name: /^Harbor & Pine/}).click();
+    await page
+        .getByTestId('WorkspacesListPage')
+        .getByRole('button', {name: /^Harbor & Pine/})
+        .click();
     await openPage(page, 'Workflows');
     await page.getByRole('button', {name: /^Authorized payer/}).click();
     await choose(page, 'WorkspaceWorkflowsPayerPage', 'Tomás');

@@ -145,7 +145,10 @@ test('categories change while offline, and reach the service later', async () =>
 test('a member reads what a workspace is, and can only leave it', async () => {
     const page = await client.signIn('zofia@harborandpine.studio');
     await getTab(page, 'Workspaces').click();
-    await page.getByRole('button', {name: /^Harbor & Pine/}).click();
+    await page
+        .getByTestId('WorkspacesListPage')
+        .getByRole('button', {name: /^Harbor & Pine/})
+        .click();
     const overview = page.getByTestId('WorkspaceOverviewPage');
     await overview.getByText('Brand and space design from Bergen.').waitFor();
     expect(await overview.getByRole('button', {name: 'Change picture'}).count()).toBe(0);
