@@ -28,23 +28,21 @@ const LONGEST_READING = 10_000;
 const LONGEST_TEXT = 200_000;
 /** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
 const TOTAL_WORDS = [
-    'total|amount (?:due|paid)',
+    'total|amount (?:due|paid)|valor a pagar',
     '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|zu zahlen(?:der betrag)?|te betalen|do zap[łl]aty',
-    // Right behind another word they sum up that, as in "MwSt. gesamt" or the French "TVA totale"
-    '(?:(?:betrag|preis|brutto|rechnung|importo|kwota|bedrag) |(?<![a-zà-ÿ]\\.? ))(?:gesamt|summe|totale|totaal|suma|razem)',
+    'gesamt|summe|totale|totaal(?:bedrag)?|suma|razem',
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
-    'tax(?!i)|vat|gst|tva|iva(?! incl)|ht\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|change|items|includes',
-    'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|enthält|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|includes',
+    'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
+    'excl(?!.{0,40}incl)|hors|sin\\b|sem\\b|base',
 ].join('|');
-const TOTAL = new RegExp(
-    `(?<!sub[ -]?|included in |\\bim )\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!(?<![价價])[税稅][額额]?)合[計计]|[総总總][計计]`,
-    'i',
-);
+const PART_OF_TOTAL = 'sub[ -]?|sous[ -]|included in |steuer |netto[a-z]* |imponibi?le |\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ';
+const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!税抜)合 ?[計计]|[総总總][計计]`, 'i');
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
-    `^(receipt|invoice|rechnung|quittung|fac?tura|facture|factuur|fattura|faktura)\\b|${FILE_ADDRESS.source}`,
+    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|发票|${FILE_ADDRESS.source}`,
     'i',
 );
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
@@ -67,6 +65,7 @@ const SIGNS = new Map([
     ['RM', 'MYR'],
     ['Rp', 'IDR'],
     ['zł', 'PLN'],
+    ['円', 'JPY'],
     ['₹', 'INR'],
     ['₵', 'GHS'],
     ['US$', 'USD'],
@@ -150,15 +149,17 @@ function findPrice(line: string, chosenCurrency: string) {
 }
 
 /**
- * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. The first line gives
- * the merchant. Without a total nothing is read.
+ * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. Less than a third of
+ * another total is its tax, a saving or the change. The first line gives the merchant. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const totals = lines
         .filter((line) => TOTAL.test(line))
         .flatMap((line) => findPrice(line, chosenCurrency) ?? [])
         .filter(({amount}) => amount > 0);
-    const total = totals.findLast(({isPrice}) => isPrice) ?? totals.at(-1);
+    const prices = totals.some(({isPrice}) => isPrice) ? totals.filter(({isPrice}) => isPrice) : totals;
+    const highest = Math.max(...prices.map(({amount}) => amount));
+    const total = prices.findLast(({amount}) => amount * 3 >= highest);
     const currency = currencyOf(total?.mark ?? '', chosenCurrency);
     if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || NEGATIVE.test(total.before)) {
         return undefined;
