@@ -207,8 +207,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Ausgabe verschieben', other: 'Ausgaben verschieben'}),
     moveToPersonalSpace: 'In Ihren persönlichen Bereich verschieben',
     moveUnreportedExpense: 'Ausgabe ohne Bericht verschieben',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `hat diesen ${shouldHideMovedReportUrl ? 'Bericht' : `<a href="${movedReportUrl}">Bericht</a>`} in den Arbeitsbereich <a href="${newParentReportUrl}">${toPolicyName}</a> verschoben`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `hat diesen ${shouldHideMovedReportUrl ? 'Bericht' : `<a href="${movedReportUrl}">Bericht</a>`} in den Arbeitsbereich ${toPolicyName} verschoben`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `hat die Ausgabe aus dem persönlichen Bereich ${workspaceName ? `nach ${workspaceName}` : `in den Chat mit ${reportName}`} verschoben`,
     movedFromReport: ({reportName}) => `hat eine Ausgabe${reportName ? ` aus ${reportName}` : ''} verschoben`,

@@ -202,15 +202,12 @@ export const iou = {
     movedAction: ({
         shouldHideMovedReportUrl,
         movedReportUrl,
-        newParentReportUrl,
         toPolicyName,
     }: {
         shouldHideMovedReportUrl: boolean;
         movedReportUrl: string;
-        newParentReportUrl: string;
         toPolicyName: string;
-    }) =>
-        `moved this ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} to the <a href="${newParentReportUrl}">${toPolicyName}</a> workspace`,
+    }) => `moved this ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} to the ${toPolicyName} workspace`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}: {workspaceName?: string; reportName?: string}) =>
         `moved expense from personal space to ${workspaceName || `chat with ${reportName}`}`,
     movedFromReport: ({reportName}: {reportName?: string}) => `moved an expense${reportName ? ` from ${reportName}` : ''}`,

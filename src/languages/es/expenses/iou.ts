@@ -200,8 +200,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Mover gasto', other: 'Mover gastos'}),
     moveToPersonalSpace: 'Mover a tu espacio personal',
     moveUnreportedExpense: 'Mover gasto sin informe',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `movió este ${shouldHideMovedReportUrl ? 'informe' : `<a href="${movedReportUrl}">informe</a>`} al espacio de trabajo <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `movió este ${shouldHideMovedReportUrl ? 'informe' : `<a href="${movedReportUrl}">informe</a>`} al espacio de trabajo ${toPolicyName}`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `movió el gasto del espacio personal ${workspaceName ? `a ${workspaceName}` : `al chat con ${reportName}`}`,
     movedFromReport: ({reportName}) => `movió un gasto${reportName ? ` desde ${reportName}` : ''}`,

@@ -214,8 +214,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Déplacer la dépense', other: 'Déplacer les dépenses'}),
     moveToPersonalSpace: 'Déplacer vers votre espace personnel',
     moveUnreportedExpense: 'Déplacer la dépense hors rapport',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `a déplacé ce ${shouldHideMovedReportUrl ? 'rapport' : `<a href="${movedReportUrl}">rapport</a>`} vers l’espace de travail <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `a déplacé ce ${shouldHideMovedReportUrl ? 'rapport' : `<a href="${movedReportUrl}">rapport</a>`} vers l’espace de travail ${toPolicyName}`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `a déplacé la dépense de l'espace personnel vers ${workspaceName || `la discussion avec ${reportName}`}`,
     movedFromReport: ({reportName}) => `a déplacé une dépense${reportName ? ` de ${reportName}` : ''}`,

@@ -200,8 +200,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Sposta spesa', other: 'Sposta spese'}),
     moveToPersonalSpace: 'Sposta nel tuo spazio personale',
     moveUnreportedExpense: 'Sposta spesa senza report',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `ha spostato questo ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} nello spazio di lavoro <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `ha spostato questo ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} nello spazio di lavoro ${toPolicyName}`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `ha spostato la spesa dallo spazio personale ${workspaceName ? `a ${workspaceName}` : `alla chat con ${reportName}`}`,
     movedFromReport: ({reportName}) => `ha spostato una spesa${reportName ? ` da ${reportName}` : ''}`,

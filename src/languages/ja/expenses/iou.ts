@@ -193,10 +193,10 @@ export const iou = {
     moveExpenses: () => ({one: '経費を移動', other: '経費を移動'}),
     moveToPersonalSpace: '個人スペースに移動',
     moveUnreportedExpense: '未報告の経費を移動',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
         shouldHideMovedReportUrl
-            ? `<a href="${newParentReportUrl}">${toPolicyName}</a> ワークスペースにこのレポートを移動しました`
-            : `<a href="${movedReportUrl}">レポート</a> を <a href="${newParentReportUrl}">${toPolicyName}</a> ワークスペースに移動しました`,
+            ? `${toPolicyName} ワークスペースにこのレポートを移動しました`
+            : `<a href="${movedReportUrl}">レポート</a> を ${toPolicyName} ワークスペースに移動しました`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `経費を個人スペースから${workspaceName || `${reportName}とのチャット`}に移動しました`,
     movedFromReport: ({reportName}) => `${reportName ? `${reportName} から` : ''}経費を移動しました`,

@@ -201,8 +201,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Verplaats uitgave', other: 'Verplaats uitgaven'}),
     moveToPersonalSpace: 'Naar je persoonlijke ruimte verplaatsen',
     moveUnreportedExpense: 'Niet-gerapporteerde uitgave verplaatsen',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `heeft dit ${shouldHideMovedReportUrl ? 'rapport' : `<a href="${movedReportUrl}">rapport</a>`} verplaatst naar de <a href="${newParentReportUrl}">${toPolicyName}</a> werkruimte`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `heeft dit ${shouldHideMovedReportUrl ? 'rapport' : `<a href="${movedReportUrl}">rapport</a>`} verplaatst naar de ${toPolicyName} werkruimte`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `verplaatste een uitgave van de persoonlijke ruimte naar ${workspaceName || `de chat met ${reportName}`}`,
     movedFromReport: ({reportName}) => `verplaatste een uitgave${reportName ? ` van ${reportName}` : ''}`,

@@ -203,8 +203,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Przenieś wydatek', other: 'Przenieś wydatki'}),
     moveToPersonalSpace: 'Przenieś do przestrzeni osobistej',
     moveUnreportedExpense: 'Przenieś wydatek bez raportu',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `przeniesiono ten ${shouldHideMovedReportUrl ? 'raport' : `<a href="${movedReportUrl}">raport</a>`} do przestrzeni roboczej <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `przeniesiono ten ${shouldHideMovedReportUrl ? 'raport' : `<a href="${movedReportUrl}">raport</a>`} do przestrzeni roboczej ${toPolicyName}`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `przeniesiono wydatek z przestrzeni osobistej do ${workspaceName || `czatu z ${reportName}`}`,
     movedFromReport: ({reportName}) => `przeniesiono wydatek${reportName ? ` z ${reportName}` : ''}`,

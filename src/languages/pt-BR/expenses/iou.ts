@@ -207,8 +207,8 @@ export const iou = {
     moveExpenses: () => ({one: 'Mover despesa', other: 'Mover despesas'}),
     moveToPersonalSpace: 'Mover para seu espaço pessoal',
     moveUnreportedExpense: 'Mover despesa não relatada',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `moveu este ${shouldHideMovedReportUrl ? 'relatório' : `<a href="${movedReportUrl}">relatório</a>`} para o espaço de trabalho <a href="${newParentReportUrl}">${toPolicyName}</a>`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `moveu este ${shouldHideMovedReportUrl ? 'relatório' : `<a href="${movedReportUrl}">relatório</a>`} para o espaço de trabalho ${toPolicyName}`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) =>
         `moveu a despesa do espaço pessoal para ${workspaceName || `a conversa com ${reportName}`}`,
     movedFromReport: ({reportName}) => `moveu uma despesa${reportName ? ` de ${reportName}` : ''}`,

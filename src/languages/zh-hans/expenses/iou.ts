@@ -183,8 +183,8 @@ export const iou = {
     moveExpenses: () => ({one: '移动费用', other: '移动费用'}),
     moveToPersonalSpace: '移动到个人空间',
     moveUnreportedExpense: '移动未报告的费用',
-    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, newParentReportUrl, toPolicyName}) =>
-        `已将此${shouldHideMovedReportUrl ? '报告' : ` <a href="${movedReportUrl}">报告</a> `}移动到 <a href="${newParentReportUrl}">${toPolicyName}</a> 工作区`,
+    movedAction: ({shouldHideMovedReportUrl, movedReportUrl, toPolicyName}) =>
+        `已将此${shouldHideMovedReportUrl ? '报告' : ` <a href="${movedReportUrl}">报告</a> `}移动到 ${toPolicyName} 工作区`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}) => `将费用从个人空间移动到${workspaceName || `与${reportName}的聊天`}`,
     movedFromReport: ({reportName}) => (reportName ? `从${reportName}移出了一笔费用` : '移动了一笔费用'),
     movedToPersonalSpace: '将费用移动到个人空间',

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {markup} from '@src/languages/Markup';
+import {translateLocalHTML} from '@src/libs/formats/Localize';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -37,13 +38,14 @@ export function getMovedActionMessage(action: ReportAction, report: Report | und
     const {movedReportID, newParentReportID, toPolicyID} = payload;
     // Whoever owed a debt keeps neither its report nor the chat that it went to, unless they look after that workspace
     const canOpen = (reportID: string | undefined) => !!getReport(reportID)?.type;
-    const sentence = translateLocal('iou.movedAction', {
+    const toPolicyName = getPolicy(toPolicyID)?.name ?? '';
+    return translateLocalHTML('iou.movedAction', {
         shouldHideMovedReportUrl: !isOneOnOneChat(report) || !canOpen(movedReportID),
         movedReportUrl: getReportURLForCurrentContext(movedReportID),
-        newParentReportUrl: canOpen(newParentReportID) ? getReportURLForCurrentContext(newParentReportID) : '',
-        toPolicyName: getPolicy(toPolicyID)?.name ?? '',
+        toPolicyName: canOpen(newParentReportID)
+            ? markup`<a href="${getReportURLForCurrentContext(newParentReportID)}">${toPolicyName}</a>`
+            : toPolicyName,
     });
-    return sentence.replace(/<a href="">(.*?)<\/a>/, '$1');
 }
 
 export function buildOptimisticChangePolicyReportAction(
