@@ -141,7 +141,7 @@ export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, on
     });
     useEffect(() => restoreScroll(), []);
 
-    // Amounts and reports of what is selected may change while it is
+    // Amounts and reports of what is selected may change while it is, and what has left the results must not be deleted or exported
     const refresh = useEffectEvent(() => {
         if (Object.keys(selectedTransactions).length > 0) {
             setSelectedTransactions(refreshSelection(selectedTransactions, rows, areAllMatchingItemsSelected, outstanding), rows);
@@ -187,12 +187,9 @@ export function ResultList({ref, queryJSON, rows, steps, footer, isReordered, on
             : [item];
     });
 
-    const shownKeys = new Set(getSelectableExpenses(rows).map(({keyForList}) => keyForList));
     const toggle = (toggled: readonly SearchRow[]) => {
         selectAllMatchingItems(false);
-        // What has left the results must not be deleted or exported along with what is picked now.
-        const inSight = Object.fromEntries(Object.entries(selectedTransactions).filter(([key]) => shownKeys.has(key)));
-        const selected = toggleRows(inSight, toggled, outstanding);
+        const selected = toggleRows(selectedTransactions, toggled, outstanding);
         setSelectedTransactions(selected, rows);
         return Object.keys(selected).length;
     };

@@ -92,7 +92,7 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
     const [steps = NO_STEPS] = useLodex(REPORT_METADATA, {selector: getSteps});
     useSpokenSteps(steps);
     const rows = useRows(queryJSON, searchKey, steps);
-    const {selectedTransactions, clearSelectedTransactions} = useSearchContext();
+    const {clearSelectedTransactions} = useSearchContext();
     const list = useRef<SelectionListHandle>(null);
     const isReordered = useReturningControl(queryJSON) === CONST.SEARCH.SYNTAX_ROOT_KEYS.SORT_BY;
 
@@ -144,17 +144,15 @@ export function Search({queryJSON, searchKey, emptyContent, total, onSearch, onS
         }
         return translate(isEmpty ? 'search.emptyResults.title' : 'common.youAppearToBeOffline');
     };
-    // Somebody else may have dealt with all that was selected, and what has gone takes no further step
+    // Where nothing is left to select, a selection ends too
     const isAllGone = isEmpty && rows.length === 0;
-    const dropSelection = useEffectEvent(() => {
-        if (Object.keys(selectedTransactions).length > 0) {
-            clearSelectedTransactions();
-            turnOffMobileSelectionMode();
-        }
+    const stopSelecting = useEffectEvent(() => {
+        clearSelectedTransactions();
+        turnOffMobileSelectionMode();
     });
     useEffect(() => {
         if (isAllGone) {
-            dropSelection();
+            stopSelecting();
         }
     }, [isAllGone]);
     useSpokenOutcome(isLoading || (rows.length === 0 && !hasFailed && !isEmpty && !isOffline), consult(describeOutcome));

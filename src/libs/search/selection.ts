@@ -95,7 +95,7 @@ export function toggleRows(
     return {...selected, ...Object.fromEntries(added)};
 }
 
-/** The selection as the rows now stand. One that has left them altogether stays as it was. */
+/** The selection as the rows now stand, without what has left them. */
 export function refreshSelection(
     selected: SelectedTransactions,
     rows: readonly SearchRow[],
@@ -103,9 +103,7 @@ export function refreshSelection(
     outstanding?: OutstandingReports,
 ): SelectedTransactions {
     const current = getSelectableExpenses(rows).filter(({keyForList}) => areAllMatchingItemsSelected || selected[keyForList]);
-    return current.length > 0
-        ? Object.fromEntries(current.map((expense) => mapTransactionItemToSelectedEntry(expense, outstanding)))
-        : selected;
+    return Object.fromEntries(current.map((expense) => mapTransactionItemToSelectedEntry(expense, outstanding)));
 }
 
 /** Reports with something on hold or a possible duplicate ask for a look first. They stay behind, so that one stops none of the others. */

@@ -254,19 +254,13 @@ test('what has gone from the results is no longer chosen, and a whole feed is ch
     await page.keyboard.press('Enter');
     await getPage(page).locator('.result-row', {hasText: 'Site visit'}).waitFor({state: 'detached'});
     await expect.poll(() => getRows(page).and(page.locator(':focus')).count(), {message: 'the keys go on in the next row'}).toBe(1);
+    const selection = getPage(page).getByRole('button', {name: /selected$/});
+    await selection.waitFor({state: 'detached'});
     await getRows(page).filter({hasText: '8 expenses'}).getByRole('checkbox').click();
-    await expect
-        .poll(() =>
-            getPage(page)
-                .getByRole('button', {name: /selected$/})
-                .innerText(),
-        )
-        .toBe('8 selected');
+    await expect.poll(() => selection.innerText()).toBe('8 selected');
     await getRows(page).getByRole('button', {name: 'Approve'}).click();
     await getPage(page).getByTestId('EmptySearchView').waitFor();
-    await getPage(page)
-        .getByRole('button', {name: /selected$/})
-        .waitFor({state: 'detached'});
+    await selection.waitFor({state: 'detached'});
 
     await openMenuSearch(page, /^Expenses/);
     await getPage(page).getByRole('button', {name: 'Filters'}).click();

@@ -205,10 +205,10 @@ describe('a selection', () => {
         expect(toggleRows(part ? {1: part} : {}, rows)).toEqual({});
     });
 
-    it('loses what has left the results, unless that is everything', () => {
+    it('loses what has left the results', () => {
         const selected = toggleRows({}, reports());
         const [drafts] = [getRows('type:expense status:drafts')];
         expect(Object.keys(refreshSelection(selected, drafts, false))).toEqual(['3']);
-        expect(refreshSelection(selected, [], false)).toBe(selected);
+        expect(refreshSelection(selected, [], false)).toEqual({});
     });
 });
