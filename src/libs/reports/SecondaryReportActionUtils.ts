@@ -13,14 +13,7 @@ import {
     isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
 import {Permissions} from '@src/libs/people/Permissions';
-import {
-    getActivePolicies,
-    isInstantSubmitEnabled,
-    isPendingDeletePolicy,
-    isPolicyAdmin,
-    isPolicyMember,
-    isSubmitAndClose,
-} from '@src/libs/workspaces/PolicyUtils';
+import {getActivePolicies, isInstantSubmitEnabled, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import type {ExportTemplate} from '@src/types/lodex/expenses/ExportTemplate';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -202,7 +195,6 @@ function isChangeWorkspaceAction({report, policy, reportActions, isArchived}: Fu
     );
     return (
         hasOther &&
-        !isPendingDeletePolicy(policy) &&
         !ReportUtils.isInvoiceReport(report) &&
         ReportUtils.canEditReportPolicy(report, policy) &&
         !ReportUtils.isExported(reportActions)

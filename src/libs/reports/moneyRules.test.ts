@@ -403,6 +403,11 @@ test('of what somebody has left in a workspace they delete or move drafts only, 
         [false, false, false],
     ]);
     await signInAs('admin');
+    expect(
+        [null, 'delete'].map((pendingAction) =>
+            ReportUtils.canEditReportPolicy(left(1), {...policy, role: 'admin', pendingAction} as Policy),
+        ),
+    ).toEqual([true, false]);
     expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
 });
 

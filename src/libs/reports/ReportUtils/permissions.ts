@@ -6,7 +6,7 @@ import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttach
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Permissions} from '@src/libs/people/Permissions';
-import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPendingDeletePolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {
     getLinkedTransactionID,
     getOriginalMessage,
@@ -299,7 +299,8 @@ export function canEditReportPolicy(report: Report | undefined, policy: Policy |
     if (isInvoiceReport(report)) {
         return isOpenReport(report) && !isAuditor(report);
     }
-    if (!isExpenseReport(report) || getReportTransactions(report?.reportID).some(isBoundToWorkspace)) {
+    // Once a workspace is gone nobody has the rights of its admins, who still seem to be some until the service has heard of it
+    if (!isExpenseReport(report) || isPendingDeletePolicy(policy) || getReportTransactions(report?.reportID).some(isBoundToWorkspace)) {
         return false;
     }
     if (isOpenReport(report)) {
