@@ -185,11 +185,15 @@ export function nameByFormula(world: World, report: Report): string | undefined 
     return formula ? fill(world, report, formula) || fill(world, report, CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
 }
 
-/** What a report shows in the fields of its workspace, where they have a value to begin with. A paid one has only fields of its own. */
+/**
+ * What a report shows in the fields of its workspace, where they have a value to begin with. One that is paid, or has outlived its workspace,
+ * has only fields of its own.
+ */
 export function fieldsOf(world: World, {policyID, fieldList, statusNum, type}: Report): PolicyReportField[] {
     const policy = policyOf(world, policyID);
     const isPaid = statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED;
-    const fields = Object.values(policy?.areReportFieldsEnabled ? {...(!isPaid && policy.fieldList), ...fieldList} : {});
+    const isShown = !policy || policy.areReportFieldsEnabled;
+    const fields = Object.values(isShown ? {...(!isPaid && policy?.fieldList), ...fieldList} : {});
     return fields.filter(({target}) => target === type);
 }
 

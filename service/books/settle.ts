@@ -46,10 +46,12 @@ import {
 } from './records';
 import type {Books} from './records';
 import {followRenames} from './renames';
+import {forgetTaxNames} from './tax';
 import {findViolations} from './violations';
 
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
+const TITLE = CONST.REPORT_FIELD_TITLE_FIELD_ID;
 
 /** Outside a workspace's books, a debt or an invoice has the currency of its only expense, also once that is corrected. */
 function currencyFor(world: World, {reportID, type, policyID, currency}: Report): string | undefined {
@@ -157,15 +159,22 @@ function writePreview({service: {world}, change}: Books, report: Report) {
 }
 
 /**
- * A paid report shows only fields of its own, so it takes those of its workspace along, also while the payment waits for an account. The title
- * tells that it has them, and goes when the payment is taken back.
+ * A report that is paid, or outlives its workspace, shows only fields of its own, so it takes those of its workspace along. The title tells
+ * that it has them.
  */
-function keepFields({service: {world}, change}: Books, {reportID, policyID, type, statusNum, isWaitingOnBankAccount, fieldList}: Report) {
-    const isPaid = statusNum === STATUS_NUM.REIMBURSED || !!isWaitingOnBankAccount;
-    const title = CONST.REPORT_FIELD_TITLE_FIELD_ID;
-    if (type === TYPE.EXPENSE && isPaid !== !!fieldList?.[title]) {
-        const kept = isPaid ? {...policyOf(world, policyID)?.fieldList, ...fieldList} : {[title]: null};
-        change.merge(`${REPORT}${reportID}`, {fieldList: kept});
+export function takeFieldsAlong({service: {world}, change}: Books, {reportID, policyID, type, fieldList}: Report) {
+    if (type === TYPE.EXPENSE && !fieldList?.[TITLE]) {
+        change.merge(`${REPORT}${reportID}`, {fieldList: {...policyOf(world, policyID)?.fieldList, ...fieldList}});
+    }
+}
+
+/** The fields of a paid report are its own, also while the payment waits for an account, until the payment is taken back. */
+function keepFields(books: Books, report: Report) {
+    const {reportID, type, statusNum, isWaitingOnBankAccount, fieldList} = report;
+    if (statusNum === STATUS_NUM.REIMBURSED || isWaitingOnBankAccount) {
+        takeFieldsAlong(books, report);
+    } else if (type === TYPE.EXPENSE && fieldList?.[TITLE]) {
+        books.change.merge(`${REPORT}${reportID}`, {fieldList: {[TITLE]: null}});
     }
 }
 
@@ -355,6 +364,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
         followRenames(books, before);
         followFields(books, before);
     }
+    forgetTaxNames(books, before);
     writeTotals(books, reportOf(world, reportID) ?? before);
     const totalled = reportOf(world, reportID) ?? before;
     const managerID = managerFor(world, totalled);

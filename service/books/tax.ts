@@ -1,7 +1,9 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {World} from '../store/World';
 import {roundIn, smallestStep} from './money';
-import {amountOf, currencyOf, policyOf} from './records';
+import {amountOf, currencyOf, expensesOf, policyOf, type Books} from './records';
 
 /** The tax that an amount includes at a rate of its workspace; undefined where that has no such rate. */
 export function taxWithin(world: World, policyID: string | undefined, taxCode: string | undefined, amount: number, currency: string) {
@@ -21,6 +23,22 @@ export function taxCodeOf(world: World, policyID: string | undefined, expense: T
     const currency = currencyOf(expense);
     const usualCode = currency === outputCurrency ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
     return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
+}
+
+/** The tax rate of an expense as people know it, by which accountants add taxes up. What outlives its workspace has kept it. */
+export function taxNameOf(world: World, policyID: string | undefined, expense: Transaction): string | undefined {
+    const policy = policyOf(world, policyID);
+    const rate = policy?.taxRates?.taxes[taxCodeOf(world, policyID, expense) ?? ''];
+    return policy ? rate && `${rate.name} (${rate.value})` : expense.taxRate;
+}
+
+/** What has gone on in another workspace has the rates of that, also for whoever leaves it. */
+export function forgetTaxNames({service: {world}, change}: Books, {reportID, policyID}: Report) {
+    for (const {transactionID, taxRate} of policyOf(world, policyID) ? expensesOf(world, reportID) : []) {
+        if (taxRate) {
+            change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {taxRate: null});
+        }
+    }
 }
 
 /** The tax rate with which an expense begins: that of its category, or else the default for its currency. */

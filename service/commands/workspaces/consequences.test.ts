@@ -15,7 +15,8 @@ const [HARBOR, COPY, INVOICE, EXPENSE] = ['7A10C0FFEE0D1E01', '00000000000000C0'
 const [ILSE, TOMAS, MIRA] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio', 'mira@lumenprint.example'];
 
 const [NGOZI, PRIYA] = ['ngozi@harborandpine.studio', 'priya@harborandpine.studio'];
-const [PRIYAS_CHAT, ADMINS_ROOM, APPROVED] = ['4100000000000104', '4100000000000009', '4200000000000201'];
+const [PRIYAS_CHAT, ADMINS_ROOM] = ['4100000000000104', '4100000000000009'];
+const [SUBMITTED, APPROVED, PAID] = ['4200000000000001', '4200000000000201', '4200000000000113'];
 
 let service: RunningService;
 const idOf = (login: string) => service.world.index.accountOfLogin.get(login) ?? 0;
@@ -415,6 +416,25 @@ test('a draft whose workspace is deleted waits for nothing, also after a change'
     expect(nextSteps()).toEqual([{}, undefined]);
     await send(ILSE, 'UpdateMoneyRequestDescription', {transactionID: EXPENSE, comment: 'To the harbour'});
     expect(nextSteps()).toEqual([{}, undefined]);
+});
+
+test('the table of a report that outlives its workspace says what it did before', async () => {
+    const reports = [APPROVED, PAID, SUBMITTED];
+    service.world.change((change) => {
+        for (const {transactionID} of reports.flatMap((reportID) => expensesOf(service.world, reportID))) {
+            change.merge(`transactions_${transactionID}`, {taxCode: 'id_REDUCED', comment: {attendees: [{displayName: 'Anna Meier'}]}});
+        }
+        change.merge(`policy_${HARBOR}`, {employeeList: {'mateus@harborandpine.studio': {customField1: 'E-17'}}});
+    });
+    const {authToken} = await TestClient.signIn(service, ILSE);
+    const read = (reportID: string) =>
+        fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body: new URLSearchParams({authToken, reportID})}).then((reply) =>
+            reply.text(),
+        );
+    const before = await Promise.all(reports.map(read));
+    expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200.*Studio,None/);
+    await send(ILSE, 'DeleteWorkspace', {});
+    expect(await Promise.all(reports.map(read))).toEqual(before);
 });
 
 test.each([

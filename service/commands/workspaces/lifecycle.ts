@@ -4,7 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {expensesOf, reportsOfChat, settingsKey, settleReport, turnOf, writeNextStep} from '../../books';
+import {expensesOf, reportsOfChat, settingsKey, settleReport, takeFieldsAlong, taxNameOf, turnOf, writeNextStep} from '../../books';
 import type {NewWorkspace} from '@src/types/commands/workspaces';
 import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
@@ -18,6 +18,7 @@ import {fieldsAt, isFields, listOf, setUpdate, textOf} from '../../store/records
 import {keepPaymentsOf} from '../expenses/deciding/paying';
 import {endSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
+import {keepAccounts} from '../expenses/exporting/bookings';
 import {bankAccountsOf} from '../payments/accounts';
 import {categoriesOf, changeCategories} from './categories';
 import {switchFeature} from './features';
@@ -255,11 +256,18 @@ export function endWorkspace(call: Call, policyID: string) {
         () => call.accountID,
     );
     const unfinished = reportsOf(workspace).filter((report) => turnOf(service.world, report));
-    // Nobody could mend them any more, and no admin is left without whom what the company answers for goes to no other workspace
-    for (const {transactionID, comment} of reportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
-        change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, []);
-        if (comment?.liabilityType) {
-            change.merge(`${TRANSACTION}${transactionID}`, {comment: {liabilityType: null}});
+    for (const report of reportsOf(workspace)) {
+        if (workspace.policy.areReportFieldsEnabled) {
+            takeFieldsAlong(call, report);
+        }
+        for (const expense of expensesOf(service.world, report.reportID)) {
+            keepAccounts(call, expense, report);
+            const taxRate = taxNameOf(service.world, policyID, expense);
+            // Nobody could mend them any more, and no admin is left without whom what the company answers for goes to no other workspace
+            change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, []);
+            if (expense.comment?.liabilityType || taxRate !== expense.taxRate) {
+                change.merge(`${TRANSACTION}${expense.transactionID}`, {taxRate: taxRate ?? null, comment: {liabilityType: null}});
+            }
         }
     }
     for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {

@@ -205,6 +205,13 @@ test('a tracked expense is found by its amount and put on a report, whose field 
     await see(page, 'EditReportFieldPage').getByText('Brand').click();
     await expect.poll(getField).toBe('');
     await expect.poll(() => field.innerText()).toBe('Cost center');
+
+    // The others can still be read there once the workspace is gone
+    client.service.world.change((change) => change.merge('private_tallivoCardSettings_910001', {currentBalance: 0}));
+    const policyID = reportOf(client.service.world, FAIR)?.policyID ?? '';
+    await ilse.send('DeleteWorkspace', {policyID});
+    await field.waitFor({state: 'detached'});
+    await page.getByText('Purchase order').waitFor();
 });
 
 test('the slip of a split bill tells the own share and leads to those of all', async () => {

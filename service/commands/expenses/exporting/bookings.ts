@@ -1,31 +1,50 @@
+import {pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {fieldsOf, levelsOf, presentCategory, presentTag, tagListsIn} from '../../../books';
+import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
+import {fieldsOf, levelsOf, loginOf, policyOf, presentCategory, presentTag, tagListsIn, type Books} from '../../../books';
 import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 
+interface Accounts extends Pick<PolicyEmployee, 'customField1' | 'customField2'> {
+    glCode?: string;
+    payrollCode?: string;
+    tagGLCode?: string;
+}
+
+const accountsNote = (transactionID: string) => `accounts_${transactionID}`;
+
 /**
- * What the books call the category and the tags of an expense, also where these have another name since its approval. Those of who sends an
- * invoice are no customer's business.
+ * What the books call the category and the tags of an expense, also where these have another name since its approval, and what its workspace
+ * notes of whoever spent it. Those of who sends an invoice are no customer's business.
  */
-export function accountsOf(world: World, expense: Pick<Transaction, 'category' | 'tag'>, report: Report | undefined) {
+export function accountsOf(world: World, expense: Transaction, report: Report | undefined): Accounts {
     if (report?.type !== CONST.REPORT.TYPE.EXPENSE) {
         return {};
     }
-    const {policyID} = report;
+    const {policyID, ownerAccountID} = report;
+    const policy = policyOf(world, policyID);
+    if (!policy) {
+        return fieldsAt(world.vault.read('service', accountsNote(expense.transactionID)));
+    }
     const [category, tag] = [presentCategory(world, policyID, expense.category), presentTag(world, policyID, expense.tag)];
     const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), category);
     const lists = tag ? tagListsIn(world, policyID) : [];
     const tagCodes = levelsOf(tag).map((name, level) => textOf(fieldsAt(lists[level]?.tags, name)['GL Code']));
     return {
+        ...pick(policy.employeeList?.[loginOf(world, ownerAccountID)] ?? {}, ['customField1', 'customField2']),
         glCode: textOf(account['GL Code']),
         payrollCode: textOf(account['Payroll Code']),
         tagGLCode: tagCodes.some(Boolean) ? tagCodes.join(':') : '',
     };
 }
+
+/** Keeps them for an expense that outlives its workspace. */
+export const keepAccounts = ({service: {world}, change}: Books, expense: Transaction, report: Report) =>
+    change.note(accountsNote(expense.transactionID), accountsOf(world, expense, report));
 
 /** What a report says in the fields of its workspace. Its title is no such field for those who read it. */
 export const filledFieldsOf = (world: World, report: Report): Array<[name: string, text: string | null | undefined]> =>

@@ -3,12 +3,11 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {expenseOf, expensesOf, policyOf, recipientOf, reportOf, taxCodeOf} from '../../../books';
+import {expenseOf, expensesOf, recipientOf, reportOf, taxNameOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
 import {accountsOf, fieldColumnsOf} from './bookings';
-import {customFieldsOf} from './customFieldsOf';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
@@ -35,12 +34,6 @@ type ColumnName =
 type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>; attendees: string; taxRate: string | undefined};
 type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
 
-/** Accountants add taxes up by it. */
-function taxRateOf(world: World, report: Report | undefined, expense: Transaction): string | undefined {
-    const rate = policyOf(world, report?.policyID)?.taxRates?.taxes[taxCodeOf(world, report?.policyID, expense) ?? ''];
-    return rate && `${rate.name} (${rate.value})`;
-}
-
 const COLUMNS: Record<ColumnName, Column> = {
     created: ['Date', ({day}) => day],
     merchant: ['Merchant', ({merchant}) => merchant],
@@ -55,8 +48,8 @@ const COLUMNS: Record<ColumnName, Column> = {
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
     attendees: ['Attendees', ({attendees}) => attendees],
     stops: ['Stops', ({stops}) => stops],
-    customField1: ['Custom field 1', (_line, report, world) => customFieldsOf(world, report).customField1],
-    customField2: ['Custom field 2', (_line, report, world) => customFieldsOf(world, report).customField2],
+    customField1: ['Custom field 1', ({accounts}) => accounts.customField1],
+    customField2: ['Custom field 2', ({accounts}) => accounts.customField2],
     reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],
     reportCurrency: ['Report currency', (_line, report) => report?.currency],
     reportName: ['Report', (_line, report) => report?.reportName],
@@ -79,7 +72,7 @@ export function expensesToCSV({service: {world}, locale}: Call, expenses: Transa
         const report = reports.get(expense.reportID);
         const accounts = accountsOf(world, expense, report);
         const attendees = attendeeNamesOf(world, report, expense).join(', ');
-        const line = {...lineOf(expense, report), accounts, attendees, taxRate: taxRateOf(world, report, expense)};
+        const line = {...lineOf(expense, report), accounts, attendees, taxRate: taxNameOf(world, report?.policyID, expense)};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];

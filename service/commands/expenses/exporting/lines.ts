@@ -21,10 +21,15 @@ export const statusOf = ({stateNum = 0, statusNum = 0}: Report) => STATUS_WORDS[
 /** The address or the plain phone number of somebody. */
 export const contactOf = (world: World, accountID: number | undefined) => Str.removeSMSDomain(loginOf(world, accountID));
 
-/** The names of who was present, where a workspace asks for them. They are no customer's business. */
+/**
+ * The names of who was present, where a workspace asks for them. One that is gone has asked whoever names others. They are no customer's
+ * business.
+ */
 export function attendeeNamesOf(world: World, report: Report | undefined, expense: Transaction): string[] {
-    const isAsked = report?.type === CONST.REPORT.TYPE.EXPENSE && policyOf(world, report.policyID)?.isAttendeeTrackingEnabled;
-    return (isAsked ? attendeesOf(world, report, expense) : []).map(({accountID, email = '', displayName}) =>
+    const policy = policyOf(world, report?.policyID);
+    const attendees = report?.type === CONST.REPORT.TYPE.EXPENSE ? attendeesOf(world, report, expense) : [];
+    const isAsked = policy ? policy.isAttendeeTrackingEnabled : attendees.some(({accountID}) => accountID !== report?.ownerAccountID);
+    return (isAsked ? attendees : []).map(({accountID, email = '', displayName}) =>
         Str.removeSMSDomain(nameOf(world, world.index.accountOfLogin.get(email) ?? accountID) || displayName || email),
     );
 }

@@ -74,6 +74,18 @@ test.each([
     expect(rows.find(({marks}) => marks?.includes('taxCode'))?.value).toBe(shown);
 });
 
+test('an expense that outlives its workspace names its tax rate, and who was present beside its submitter', () => {
+    const readRows = (accountIDs: number[]) => {
+        const attendees = accountIDs.map((accountID) => ({accountID, email: `${accountID}@pine.example`, displayName: `No. ${accountID}`}));
+        const outlived = {...transaction, taxRate: 'Exempt (0%)', comment: {attendees}} as Transaction;
+        const moneyReport = {type: 'expense', ownerAccountID: 1};
+        const sources = {transaction: outlived, details: getTransactionDetails(outlived), moneyReport, translate: (key: string) => key};
+        return getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]).map(({value}) => value);
+    };
+    expect(readRows([1, 2])).toEqual(expect.arrayContaining(['Exempt (0%)', '$0.00', 'No. 1, No. 2']));
+    expect(readRows([1])).not.toContain('No. 1');
+});
+
 test.each([
     ['who gets an invoice sees', 'invoice', '$2.00'],
     ['whoever has left a workspace still sees', 'expense', '$2.00'],

@@ -141,7 +141,11 @@ export function getValueRows(sources: RowSources): ValueRow[] {
     const hasTax = !!policy?.tax?.trackingEnabled && !isPerDiem && (!isDistanceRequest(transaction) || !!transaction.taxCode);
     const isOnWorkspace = isExpenseReport(moneyReport);
     // Whoever gets an invoice, or has left the workspace, has no tax rates of it, but still sees the tax
-    const hasLostRates = !policy && !!details.taxAmount && (isOnWorkspace || isInvoiceReport(moneyReport));
+    const hasLostRates = !policy && !!(details.taxAmount || transaction.taxRate) && (isOnWorkspace || isInvoiceReport(moneyReport));
+    // Nor do they know whether it asks who was present. That the submitter was there needs no row of its own.
+    const hasAttendees = policy
+        ? policy.isAttendeeTrackingEnabled
+        : attendees.some(({accountID}) => accountID !== moneyReport?.ownerAccountID);
     // An expense that is about to be merged may go to another report than the one it is on
     const holder = transaction.reportID === moneyReport?.reportID ? moneyReport : getReport(transaction.reportID);
     const begin = (field: PlainField) => ({
@@ -191,9 +195,9 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             violationField: 'category',
         },
         tag: getTagRows(sources),
-        taxCode: hasTax && {
+        taxCode: (hasTax || (hasLostRates && !!transaction.taxRate)) && {
             field: TAX_RATE,
-            label: policy.taxRates?.name ?? translate('iou.taxRate'),
+            label: policy?.taxRates?.name ?? translate('iou.taxRate'),
             value: getTaxName(policy, transaction),
             getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_RATE.getRoute,
             marks: ['taxCode'],
@@ -207,7 +211,7 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             marks: ['taxAmount'],
         },
         attendees: isOnWorkspace &&
-            !!policy?.isAttendeeTrackingEnabled && {
+            !!hasAttendees && {
                 ...begin('attendees'),
                 value: listAttendees(attendees),
                 getRoute: ROUTES.MONEY_REQUEST_ATTENDEE.getRoute,

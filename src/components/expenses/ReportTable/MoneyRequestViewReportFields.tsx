@@ -13,7 +13,6 @@ import {
     getFieldViolationTranslation,
     getReportFieldKey,
     getReportFieldLabel,
-    isInvoiceReport,
     isReportFieldDisabled,
     isReportFieldOfTypeTitle,
     isReportWithFields,
@@ -39,7 +38,7 @@ interface MoneyRequestViewReportFieldsProps {
 }
 
 /** What a formula comes to is worked out here until the service has done so. */
-const getValue = ({type, value, defaultValue}: PolicyReportField, report: Report, policy: Policy) =>
+const getValue = ({type, value, defaultValue}: PolicyReportField, report: Report, policy: Policy | undefined) =>
     value ??
     (type === CONST.REPORT_FIELD_TYPES.FORMULA
         ? populateOptimisticReportFormula(fillIn(defaultValue ?? '', {report, policy}), report, policy)
@@ -54,9 +53,9 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
     const fields = getAvailableReportFields(report, Object.values(policy?.fieldList ?? {}))
         .filter(({target}) => target === report.type)
         .toSorted((one, other) => (one.orderWeight ?? 0) - (other.orderWeight ?? 0));
-    const isOnlyTitle = isCombinedReport && fields.every((field) => shouldHideSingleReportField(field, fields));
+    const isOnlyTitle = (isCombinedReport || !policy) && fields.every((field) => shouldHideSingleReportField(field, fields));
     const consult = useRule();
-    if (!policy?.areReportFieldsEnabled || !(isReportWithFields(report, policy) || isInvoiceReport(report)) || isOnlyTitle) {
+    if (!isReportWithFields(report, policy) || isOnlyTitle) {
         return null;
     }
     return (

@@ -58,9 +58,11 @@ export function getShownTaxCode(policy: MaybePolicy, transaction: MaybeTransacti
     return calculateTaxAmount(getTaxValue(policy, transaction, usualCode), amount, getCurrency(transaction)) ? undefined : usualCode;
 }
 
-/** The label of the tax rate that an expense shows. */
+/** The label of the tax rate that an expense shows. What outlives its workspace has kept it. */
 export function getTaxName(policy: MaybePolicy, transaction: MaybeTransaction): string | undefined {
-    return findRenamed(transformedTaxRates(policy, transaction), getShownTaxCode(policy, transaction) ?? '')?.modifiedName;
+    return policy
+        ? findRenamed(transformedTaxRates(policy, transaction), getShownTaxCode(policy, transaction) ?? '')?.modifiedName
+        : transaction?.taxRate;
 }
 
 /** The tax that an amount in minor units includes. The result is in major units, rounded to what the currency shows. */

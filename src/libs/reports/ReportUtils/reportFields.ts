@@ -37,9 +37,11 @@ export function isReportFieldDisabled(
         : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;
 }
 
-/** Whether a report carries the fields of its workspace. */
+/** Whether a report shows the fields of its workspace. Whoever has left that, or outlives it, still reads those that stand on the report. */
 export function isReportWithFields(report: Report | undefined, policy: Policy | undefined): boolean {
-    return (isExpenseReport(report) || isInvoiceReport(report)) && isPaidGroupPolicy(policy);
+    return policy
+        ? !!policy.areReportFieldsEnabled && (isInvoiceReport(report) || (isExpenseReport(report) && isPaidGroupPolicy(policy)))
+        : isExpenseReport(report);
 }
 
 /** Beside a report's only expense the title would only repeat the header, unless there are other fields to go with it. */
