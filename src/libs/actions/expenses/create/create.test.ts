@@ -467,16 +467,17 @@ test('the expenses of one turn share a new chat and report, also when the first 
     for (const amount of [100, 200, 400]) {
         existingIOUReport = request({accountID: 5120}, fields('Batch', amount), {...flow, existingIOUReport}).iouReport;
     }
+    const getPreviews = () =>
+        Object.values(getAllReportActions(flow.optimisticChatReportID)).filter(({actionName}) => actionName === 'REPORTPREVIEW');
     await untilShown();
     expect(reportOf('Batch')).toMatchObject({total: 700, transactionCount: 3});
+    // By whoever made them, or the chat would show them as part of what the other person wrote before
+    expect(getPreviews()).toMatchObject([{actorAccountID: reportOf('Batch')?.ownerAccountID}]);
     getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney', times: 1});
     await setIsOffline(false);
     await untilAnswered();
-    const previews = Object.values(getAllReportActions(flow.optimisticChatReportID)).filter(
-        ({actionName}) => actionName === 'REPORTPREVIEW',
-    );
-    expect(previews).toMatchObject([{childMoneyRequestCount: 2}]);
-    expect(previews[0]?.errors).toBeUndefined();
+    expect(getPreviews()).toMatchObject([{childMoneyRequestCount: 2}]);
+    expect(getPreviews()[0]?.errors).toBeUndefined();
     expect(reportOf('Batch')?.total).toBe(600);
     // The first one can still be seen, and put away
     expect(expensesAt('Batch')).toHaveLength(3);

@@ -14,7 +14,7 @@ import {
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isExpenseReport, isInvoiceReport, isReportApproved, isSettled} from '../kinds';
+import {isIOUReport, isReportApproved, isSettled} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from '../money/totals';
 import {getMoneyRequestReportName} from '../wording/names';
 import {build, comment, currentAccountID} from './parts';
@@ -60,15 +60,15 @@ export function buildOptimisticReportPreview(
     const created = DateUtils.getDBTime();
     const hasOwnReceipt = hasReceipt(transaction);
     const isTest = !!transaction?.receipt?.isTestDriveReceipt || isTestTransactionReport(iouReport);
-    const isOwnedByPayee = isInvoiceReport(iouReport) || isExpenseReport(iouReport);
-    const actorAccountID = (isOwnedByPayee ? iouReport.ownerAccountID : iouReport.managerID) ?? -1;
+    // An expense between people comes from whoever makes it, whichever of them owes the money.
+    const actorAccountID = isIOUReport(iouReport) || hasOwnReceipt ? currentAccountID() : (iouReport.ownerAccountID ?? -1);
     return build(TYPE.REPORT_PREVIEW, [comment(getReportPreviewMessage(iouReport))], {
         reportActionID,
         reportID: chatReport?.reportID,
         originalMessage: {linkedReportID: iouReport.reportID},
         created,
         accountID: iouReport.managerID,
-        actorAccountID: hasOwnReceipt ? currentAccountID() : actorAccountID,
+        actorAccountID,
         childReportID: childReportID ?? iouReport.reportID,
         childMoneyRequestCount: 1,
         isOptimisticAction: true,
