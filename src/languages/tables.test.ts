@@ -17,6 +17,7 @@ const SPECIAL_VALUES: Record<string, readonly unknown[]> = {
     allowedExtensions: [['jpg', 'png'], ['gif']],
     brokenBankConnection: [false, true],
     canEdit: [true, false],
+    canSend: [true, false],
     connectionName: ['xero', 'netsuite'],
     country: ['US', 'GB'],
     enabled: [true, false],

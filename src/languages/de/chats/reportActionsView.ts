@@ -11,8 +11,8 @@ export const reportActionsView = {
         `Dieser Chat erreicht alle in <strong>${workspaceName}</strong>. Nutzen Sie ihn für die wichtigsten Neuigkeiten.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `Dieser Chat erreicht alle Tallivo-Mitglieder der Domain <strong>${domainRoom}</strong>. Chatten Sie hier mit Kollegen, teilen Sie Tipps und stellen Sie Fragen.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `Dieser Chat ist für Rechnungen zwischen <strong>${invoicePayer}</strong> und <strong>${invoiceReceiver}</strong>. Mit der Schaltfläche + senden Sie eine Rechnung.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `Dieser Chat ist für Rechnungen zwischen <strong>${invoicePayer}</strong> und <strong>${invoiceReceiver}</strong>.${canSend ? ' Mit der Schaltfläche + senden Sie eine Rechnung.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `Hier reicht <strong>${submitterDisplayName}</strong> Ausgaben bei <strong>${workspaceName}</strong> ein. Verwenden Sie dazu einfach die Schaltfläche +.`,
     beginningOfChatHistorySelfDM: 'Dies ist Ihr persönlicher Bereich. Nutzen Sie ihn für Notizen, Aufgaben, Entwürfe und Erinnerungen.',

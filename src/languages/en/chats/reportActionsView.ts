@@ -9,8 +9,16 @@ export const reportActionsView = {
         `This chat is with everyone in <strong>${workspaceName}</strong>. Use it for the news that matters most.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}: {domainRoom: string}) =>
         `This chat is with all Tallivo members on the <strong>${domainRoom}</strong> domain. Use it to chat with colleagues, share tips, and ask questions.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}: {invoicePayer: string; invoiceReceiver: string}) =>
-        `This chat is for invoices between <strong>${invoicePayer}</strong> and <strong>${invoiceReceiver}</strong>. Use the + button to send an invoice.`,
+    beginningOfChatHistoryInvoiceRoom: ({
+        invoicePayer,
+        invoiceReceiver,
+        canSend,
+    }: {
+        invoicePayer: string;
+        invoiceReceiver: string;
+        canSend: boolean;
+    }) =>
+        `This chat is for invoices between <strong>${invoicePayer}</strong> and <strong>${invoiceReceiver}</strong>.${canSend ? ' Use the + button to send an invoice.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({
         workspaceName,
         submitterDisplayName,

@@ -11,8 +11,8 @@ export const reportActionsView = {
         `Este chat es con todos los miembros de <strong>${workspaceName}</strong>. Úsalo para los anuncios más importantes.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `Este chat es con todos los miembros de Tallivo del dominio <strong>${domainRoom}</strong>. Úsalo para chatear con tus compañeros, compartir consejos y hacer preguntas.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `Este chat es para las facturas entre <strong>${invoicePayer}</strong> y <strong>${invoiceReceiver}</strong>. Usa el botón + para enviar una factura.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `Este chat es para las facturas entre <strong>${invoicePayer}</strong> y <strong>${invoiceReceiver}</strong>.${canSend ? ' Usa el botón + para enviar una factura.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `Aquí es donde <strong>${submitterDisplayName}</strong> envía sus gastos a <strong>${workspaceName}</strong>. Basta con usar el botón +.`,
     beginningOfChatHistorySelfDM: 'Este es tu espacio personal. Úsalo para notas, tareas, borradores y recordatorios.',

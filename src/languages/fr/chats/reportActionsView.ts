@@ -11,8 +11,8 @@ export const reportActionsView = {
         `Cette discussion réunit tous les membres de <strong>${workspaceName}</strong>. Utilisez-la pour les annonces les plus importantes.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `Cette discussion réunit tous les membres Tallivo du domaine <strong>${domainRoom}</strong>. Utilisez-la pour échanger entre collègues, partager des astuces et poser des questions.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `Cette discussion sert aux factures entre <strong>${invoicePayer}</strong> et <strong>${invoiceReceiver}</strong>. Utilisez le bouton + pour envoyer une facture.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `Cette discussion sert aux factures entre <strong>${invoicePayer}</strong> et <strong>${invoiceReceiver}</strong>.${canSend ? ' Utilisez le bouton + pour envoyer une facture.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `C'est ici que <strong>${submitterDisplayName}</strong> soumet ses dépenses à <strong>${workspaceName}</strong>. Il suffit d'utiliser le bouton +.`,
     beginningOfChatHistorySelfDM: 'Voici votre espace personnel. Utilisez-le pour vos notes, tâches, brouillons et rappels.',

@@ -11,8 +11,8 @@ export const reportActionsView = {
         `Questa chat è con tutti i membri di <strong>${workspaceName}</strong>. Usala per gli annunci più importanti.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `Questa chat è con tutti i membri di Tallivo del dominio <strong>${domainRoom}</strong>. Usala per parlare con i colleghi, scambiare consigli e fare domande.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `Questa chat è per le fatture tra <strong>${invoicePayer}</strong> e <strong>${invoiceReceiver}</strong>. Usa il pulsante + per inviare una fattura.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `Questa chat è per le fatture tra <strong>${invoicePayer}</strong> e <strong>${invoiceReceiver}</strong>.${canSend ? ' Usa il pulsante + per inviare una fattura.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `Qui <strong>${submitterDisplayName}</strong> invia le spese a <strong>${workspaceName}</strong>. Basta usare il pulsante +.`,
     beginningOfChatHistorySelfDM: 'Questo è il tuo spazio personale. Usalo per note, attività, bozze e promemoria.',

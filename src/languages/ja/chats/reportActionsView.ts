@@ -11,8 +11,8 @@ export const reportActionsView = {
         `<strong>${workspaceName}</strong>の全員が参加するチャットです。重要なお知らせにご利用ください。`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `<strong>${domainRoom}</strong>ドメインのすべてのTallivoメンバーが参加するチャットです。同僚との会話、ヒントの共有、質問にご利用ください。`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `<strong>${invoicePayer}</strong>と<strong>${invoiceReceiver}</strong>の間の請求書用のチャットです。+ボタンから請求書を送信できます。`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `<strong>${invoicePayer}</strong>と<strong>${invoiceReceiver}</strong>の間の請求書用のチャットです。${canSend ? '+ボタンから請求書を送信できます。' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `<strong>${submitterDisplayName}</strong>が<strong>${workspaceName}</strong>に経費を提出する場所です。+ボタンをクリックしてください。`,
     beginningOfChatHistorySelfDM: 'ここはあなたの個人スペースです。メモ、タスク、下書き、リマインダーにご利用ください。',

@@ -11,8 +11,8 @@ export const reportActionsView = {
         `Deze chat is met iedereen in <strong>${workspaceName}</strong>. Gebruik hem voor het belangrijkste nieuws.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `Deze chat is met alle Tallivo-leden op het domein <strong>${domainRoom}</strong>. Chat hier met collega's, deel tips en stel vragen.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `Deze chat is voor facturen tussen <strong>${invoicePayer}</strong> en <strong>${invoiceReceiver}</strong>. Gebruik de knop + om een factuur te versturen.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `Deze chat is voor facturen tussen <strong>${invoicePayer}</strong> en <strong>${invoiceReceiver}</strong>.${canSend ? ' Gebruik de knop + om een factuur te versturen.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `Hier dient <strong>${submitterDisplayName}</strong> uitgaven in bij <strong>${workspaceName}</strong>. Gebruik daarvoor de knop +.`,
     beginningOfChatHistorySelfDM: 'Dit is je persoonlijke ruimte. Gebruik die voor notities, taken, concepten en herinneringen.',

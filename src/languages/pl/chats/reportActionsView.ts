@@ -11,8 +11,8 @@ export const reportActionsView = {
         `To czat ze wszystkimi w przestrzeni <strong>${workspaceName}</strong>. Używaj go do najważniejszych ogłoszeń.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `To czat ze wszystkimi członkami Tallivo w domenie <strong>${domainRoom}</strong>. Rozmawiaj tu ze współpracownikami, dziel się wskazówkami i zadawaj pytania.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `To czat do faktur między <strong>${invoicePayer}</strong> a <strong>${invoiceReceiver}</strong>. Użyj przycisku +, aby wysłać fakturę.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `To czat do faktur między <strong>${invoicePayer}</strong> a <strong>${invoiceReceiver}</strong>.${canSend ? ' Użyj przycisku +, aby wysłać fakturę.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `Tutaj <strong>${submitterDisplayName}</strong> przesyła wydatki do przestrzeni <strong>${workspaceName}</strong>. Wystarczy użyć przycisku +.`,
     beginningOfChatHistorySelfDM: 'To Twoja przestrzeń osobista. Trzymaj tu notatki, zadania, szkice i przypomnienia.',

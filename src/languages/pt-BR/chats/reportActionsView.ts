@@ -11,8 +11,8 @@ export const reportActionsView = {
         `Este chat é com todos de <strong>${workspaceName}</strong>. Use-o para os avisos mais importantes.`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `Este chat é com todos os membros do Tallivo no domínio <strong>${domainRoom}</strong>. Use-o para conversar com colegas, trocar dicas e tirar dúvidas.`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `Este chat é para as faturas entre <strong>${invoicePayer}</strong> e <strong>${invoiceReceiver}</strong>. Use o botão + para enviar uma fatura.`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `Este chat é para as faturas entre <strong>${invoicePayer}</strong> e <strong>${invoiceReceiver}</strong>.${canSend ? ' Use o botão + para enviar uma fatura.' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `É aqui que <strong>${submitterDisplayName}</strong> envia despesas para <strong>${workspaceName}</strong>. Basta usar o botão +.`,
     beginningOfChatHistorySelfDM: 'Este é seu espaço pessoal. Use-o para notas, tarefas, rascunhos e lembretes.',

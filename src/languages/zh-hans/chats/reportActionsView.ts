@@ -11,8 +11,8 @@ export const reportActionsView = {
         `此聊天包含<strong>${workspaceName}</strong>的所有人，可在此发布最重要的消息。`,
     beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
         `此聊天包含<strong>${domainRoom}</strong>域名下的所有Tallivo成员，可在此与同事交流、分享技巧和提问。`,
-    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
-        `此聊天用于<strong>${invoicePayer}</strong>与<strong>${invoiceReceiver}</strong>之间的发票往来。使用 + 按钮即可发送发票。`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver, canSend}) =>
+        `此聊天用于<strong>${invoicePayer}</strong>与<strong>${invoiceReceiver}</strong>之间的发票往来。${canSend ? '使用 + 按钮即可发送发票。' : ''}`,
     beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
         `<strong>${submitterDisplayName}</strong>在这里向<strong>${workspaceName}</strong>提交费用。使用 + 按钮即可。`,
     beginningOfChatHistorySelfDM: '这是您的个人空间，可用来记录笔记、任务、草稿和提醒。',

@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
 import type {Report} from '@src/types/lodex/reports/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {DisplayedReports, ListedReport} from '.';
 import {SidebarUtils} from '.';
 
@@ -152,6 +153,14 @@ it('welcomes people by name, and writes the names of rooms as text', async () =>
     expect(messageHtml).toContain('#&lt;img');
     expect(messageText).toContain('#<img src=x>');
     expect(SidebarUtils.getWelcomeMessage({...room, parentReportID: '2', parentReportActionID: 'a'}, undefined, [], compare)).toEqual({});
+});
+
+it('tells only those who can send invoices in a chat how to do so', () => {
+    const room = report('1', {chatType: 'invoice', policyID: '9'});
+    const welcome = (role: 'admin' | 'user') =>
+        SidebarUtils.getWelcomeMessage(room, {id: '9', role, areInvoicesEnabled: true} as Policy, [], compare).messageText;
+    expect(welcome('admin')).toMatch(/\. Use the \+ button to send an invoice\.$/);
+    expect(welcome('user')).not.toContain('+');
 });
 
 it('gives a red dot to failures, never to an archived report', () => {

@@ -5,6 +5,7 @@ import {
     getDisplayNameForParticipant,
     getDisplayNamesWithTooltips,
     getInvoicePayerName,
+    getMoneyRequestOptions,
     getPolicyName,
     getReportName,
     isAdminRoom,
@@ -31,7 +32,7 @@ export interface WelcomeMessage {
 }
 
 /** What stands at the top of a room. */
-function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLink: string): string {
+function getRoomHtml(report: Report, policy: Policy | undefined, isReportArchived: boolean, reportDetailsLink: string): string {
     const reportName = getReportName(report);
     const workspaceName = getPolicyName({report});
     if (report.description) {
@@ -54,6 +55,7 @@ function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLin
         return translateLocal('reportActionsView.beginningOfChatHistoryInvoiceRoom', {
             invoicePayer: getInvoicePayerName(report),
             invoiceReceiver: workspaceName,
+            canSend: getMoneyRequestOptions(report, policy, []).includes(CONST.IOU.TYPE.INVOICE),
         });
     }
     return translateLocal('reportActionsView.beginningOfChatHistoryUserRoom', {reportName, reportDetailsLink});
@@ -75,7 +77,7 @@ export function getWelcomeMessage(
         return {};
     }
     if (isChatRoom(report)) {
-        return withText(getRoomHtml(report, isReportArchived, reportDetailsLink));
+        return withText(getRoomHtml(report, policy, isReportArchived, reportDetailsLink));
     }
     if (isPolicyExpenseChat(report)) {
         const html =
