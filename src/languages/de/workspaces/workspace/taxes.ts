@@ -27,7 +27,7 @@ export const taxes = {
         valuePercentageRange: 'Bitte geben Sie einen gültigen Prozentsatz zwischen 0 und 100 ein.',
     },
     findTaxRate: 'Steuersatz finden',
-    foreignDefault: 'Fremdwährungsstandard',
+    foreignDefault: 'Standard für Fremdwährungen',
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `Die Steuern unten werden aus den <a href="${settingsLink}">Einstellungen von ${connectionName}</a> importiert.`,
     subtitle: 'Fügen Sie Steuernamen und Steuersätze hinzu und legen Sie Standardwerte fest.',
@@ -36,5 +36,5 @@ export const taxes = {
     taxReclaimableOn: 'Steuer erstattungsfähig auf',
     updateTaxCodeFailureMessage: 'Beim Aktualisieren des Steuercodes ist ein Fehler aufgetreten, bitte versuchen Sie es erneut.',
     value: 'Wert',
-    workspaceDefault: 'Standardwährung des Arbeitsbereichs',
+    workspaceDefault: 'Standard für Arbeitsbereichswährung',
 } satisfies TranslationTable['workspace']['taxes'];

@@ -24,7 +24,7 @@ export const taxes = {
         valuePercentageRange: 'Por favor, introduce un porcentaje entre 0 y 100',
     },
     findTaxRate: 'Encontrar tasa de impuesto',
-    foreignDefault: 'Moneda extranjera por defecto',
+    foreignDefault: 'Predeterminado para monedas extranjeras',
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `Los impuestos de abajo se importan desde la <a href="${settingsLink}">configuración de ${connectionName}</a>.`,
     subtitle: 'Añade nombres y tasas de impuestos y establezca los valores por defecto.',
@@ -33,5 +33,5 @@ export const taxes = {
     taxReclaimableOn: 'Impuesto recuperable sobre',
     updateTaxCodeFailureMessage: 'Se ha producido un error al actualizar el código de impuesto. Por favor, inténtelo nuevamente.',
     value: 'Valor',
-    workspaceDefault: 'Moneda por defecto del espacio de trabajo',
+    workspaceDefault: 'Predeterminado para la moneda del espacio',
 } satisfies TranslationTable['workspace']['taxes'];

@@ -27,7 +27,7 @@ export const taxes = {
         valuePercentageRange: 'Veuillez entrer un pourcentage valide entre 0 et 100',
     },
     findTaxRate: 'Trouver un taux de taxe',
-    foreignDefault: 'Devise étrangère par défaut',
+    foreignDefault: 'Par défaut pour les devises étrangères',
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `Les taxes ci-dessous sont importées depuis les <a href="${settingsLink}">paramètres de ${connectionName}</a>.`,
     subtitle: 'Ajoutez des taxes et leurs taux, et définissez les valeurs par défaut.',
@@ -36,5 +36,5 @@ export const taxes = {
     taxReclaimableOn: 'Taxe récupérable sur',
     updateTaxCodeFailureMessage: "Une erreur s'est produite lors de la mise à jour du code fiscal, veuillez réessayer.",
     value: 'Valeur',
-    workspaceDefault: "Devise par défaut de l'espace de travail",
+    workspaceDefault: "Par défaut pour la devise de l'espace",
 } satisfies TranslationTable['workspace']['taxes'];

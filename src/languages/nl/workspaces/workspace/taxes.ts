@@ -27,7 +27,7 @@ export const taxes = {
         valuePercentageRange: 'Voer een geldig percentage tussen 0 en 100 in',
     },
     findTaxRate: 'Belastingtarief zoeken',
-    foreignDefault: 'Standaard vreemde valuta',
+    foreignDefault: 'Standaard voor vreemde valuta',
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `De onderstaande belastingen zijn geïmporteerd uit de <a href="${settingsLink}">instellingen van ${connectionName}</a>.`,
     subtitle: 'Voeg belastingnamen en tarieven toe en stel standaardwaarden in.',
@@ -36,5 +36,5 @@ export const taxes = {
     taxReclaimableOn: 'Belasting terugvorderbaar op',
     updateTaxCodeFailureMessage: 'Er is een fout opgetreden bij het bijwerken van de belastingcode, probeer het opnieuw',
     value: 'Waarde',
-    workspaceDefault: 'Standaardvaluta van de werkruimte',
+    workspaceDefault: 'Standaard voor valuta van werkruimte',
 } satisfies TranslationTable['workspace']['taxes'];

@@ -24,7 +24,7 @@ export const taxes = {
         valuePercentageRange: 'Por favor, insira uma porcentagem válida entre 0 e 100',
     },
     findTaxRate: 'Buscar taxa de imposto',
-    foreignDefault: 'Moeda estrangeira padrão',
+    foreignDefault: 'Padrão para moedas estrangeiras',
     importedFromAccountingSoftware: ({connectionName, settingsLink}) =>
         `Os impostos abaixo são importados das <a href="${settingsLink}">configurações do ${connectionName}</a>.`,
     subtitle: 'Adicione nomes e taxas de impostos e defina os padrões.',
@@ -33,5 +33,5 @@ export const taxes = {
     taxReclaimableOn: 'Imposto recuperável em',
     updateTaxCodeFailureMessage: 'Ocorreu um erro ao atualizar o código fiscal, por favor, tente novamente.',
     value: 'Valor',
-    workspaceDefault: 'Moeda padrão do espaço de trabalho',
+    workspaceDefault: 'Padrão para a moeda do espaço',
 } satisfies TranslationTable['workspace']['taxes'];

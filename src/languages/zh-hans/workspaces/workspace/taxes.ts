@@ -33,5 +33,5 @@ export const taxes = {
     taxReclaimableOn: '可抵扣税款的部分',
     updateTaxCodeFailureMessage: '更新税码时发生错误，请重试',
     value: '值',
-    workspaceDefault: '工作区默认货币',
+    workspaceDefault: '工作区货币默认值',
 } satisfies TranslationTable['workspace']['taxes'];
