@@ -5,7 +5,7 @@ export const invoices = {
     bankAccountsSubtitle: 'Fügen Sie ein Bankkonto hinzu, um Rechnungszahlungen zu leisten und zu empfangen.',
     companyName: 'Firmenname',
     companyWebsite: 'Unternehmenswebsite',
-    invoiceBalance: 'Rechnungsbetrag',
+    invoiceBalance: 'Rechnungsguthaben',
     invoiceBalanceSubtitle:
         'Dies ist Ihr aktuelles Guthaben aus eingegangenen Rechnungszahlungen. Es wird automatisch auf Ihr Bankkonto überwiesen, wenn Sie eines hinzugefügt haben.',
     invoicingDetails: 'Rechnungsdetails',
