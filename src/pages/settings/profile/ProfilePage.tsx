@@ -76,7 +76,7 @@ export default function ProfilePage() {
             rows: [
                 {
                     description: translate('displayNamePage.headerTitle'),
-                    title: displayName,
+                    title: formatPhoneNumber(displayName),
                     route: ROUTES.SETTINGS_DISPLAY_NAME,
                     ...getPublicError('displayName'),
                 },
