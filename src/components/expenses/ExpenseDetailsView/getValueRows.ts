@@ -101,9 +101,7 @@ function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] 
         {
             field: DISTANCE_RATE,
             label: translate('common.rate'),
-            value:
-                (namesRate && DistanceRequestUtils.withLocalDecimals(ownRate)) ||
-                DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
+            value: (namesRate && ownRate) || DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
             getRoute: ROUTES.MONEY_REQUEST_STEP_DISTANCE_RATE.getRoute,
             marks: ['customUnitRateID'],
             violationField: 'customUnitRateID',

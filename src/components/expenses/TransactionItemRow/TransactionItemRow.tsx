@@ -85,7 +85,7 @@ export function TransactionItemRow({
     const consult = useRule();
     const item = useExpenseItem(transactionItem);
     const {from, to} = item;
-    const merchant = getMerchantToShow(item) || (isScanning(item) ? translate('iou.receiptStatusTitle') : '');
+    const merchant = consult(() => getMerchantToShow(item)) || (isScanning(item) ? translate('iou.receiptStatusTitle') : '');
     const description = getDescription(item);
     const frame = [styles.flex1, styles.gap1, styles.pv2, {minWidth: 0}, style];
     const line = [styles.flexRow, styles.alignItemsCenter, {minWidth: 0}];

@@ -1,7 +1,9 @@
 import CONST from '@src/constants/CONST';
 import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {DateUtils} from '@src/libs/formats/DateUtils';
+import {withLocalDecimals} from '@src/libs/formats/withLocalDecimals';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils/categories';
+import {isDistanceRequest} from './kinds';
 import type {MaybeTransaction} from './kinds';
 
 /** What an expense shows in each of its fields; an edited value wins over the one from before. */
@@ -68,7 +70,8 @@ export function isMerchantMissing(transaction: MaybeTransaction): boolean {
 
 /** A scan that is still running and an expense nobody has named have no merchant to show. */
 export function getMerchantToShow(transaction: MaybeTransaction): string {
-    return isMerchantMissing(transaction) ? '' : getStoredMerchant(transaction);
+    const merchant = isMerchantMissing(transaction) ? '' : getStoredMerchant(transaction);
+    return isDistanceRequest(transaction) ? withLocalDecimals(merchant) : merchant;
 }
 
 export function isAmountMissing(transaction: MaybeTransaction): boolean {

@@ -1,9 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {mileageRates} from '@src/constants/const/mileageRates';
-import {IntlStore} from '@src/languages/IntlStore';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {getCurrencySymbol, getLocalizedCurrencySymbol, getSmallestStep} from '@src/libs/formats/CurrencyUtils';
-import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
+import {withLocalDecimals} from '@src/libs/formats/withLocalDecimals';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils/kinds';
 import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
@@ -192,12 +191,6 @@ function getDistanceRequestAmount(distanceInMeters: number, unit: DistanceUnit, 
     const step = getSmallestStep(currency);
     const hundredthsOfUnit = Math.round(Number(getRoundedDistanceInUnits(distanceInMeters, unit)) * 100);
     return Math.round((hundredthsOfUnit * rate) / 100 / step) * step;
-}
-
-/** Merchants keep the point, by which every client knows a drive. On screen, decimals are written as beside them in amounts. */
-function withLocalDecimals(text: string): string {
-    const separator = toLocaleDigit(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT, '.');
-    return text.replaceAll(/(?<=\d)\.(?=\d)/g, separator);
 }
 
 /** "$0.70 / mi" or "CHF 0.70 / km", with more decimals only where the rate has them. */

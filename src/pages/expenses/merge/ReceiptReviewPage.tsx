@@ -52,7 +52,7 @@ export default function ReceiptReviewPage({route}: MergePageProps) {
                     {expenses.map((expense) => (
                         <MergeChoice
                             key={expense.transactionID}
-                            label={[getMerchantToShow(expense), consult(() => getFormattedAmount(expense))]
+                            label={consult(() => [getMerchantToShow(expense), getFormattedAmount(expense)])
                                 .filter(Boolean)
                                 .join(` ${CONST.DOT_SEPARATOR} `)}
                             isSelected={expense === chosen}

@@ -69,7 +69,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
             testID="SplitExpenseEditPage"
             title={translate('iou.splitExpenseEditTitle', {
                 amount: consult(() => convertToDisplayString(part?.amount, draft?.currency)),
-                merchant: getMerchantToShow(copy) || translate('common.expense'),
+                merchant: consult(() => getMerchantToShow(copy)) || translate('common.expense'),
             })}
             onBack={goBack}
             isLoading={isLoading || status === 'loading'}

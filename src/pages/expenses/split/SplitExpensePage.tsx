@@ -95,7 +95,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
             {...pane}
             subtitle={translate('iou.splitExpenseSubtitle', {
                 amount: consult(() => convertToDisplayString(amount, currency)),
-                merchant: getMerchantToShow(draft) || translate('common.expense'),
+                merchant: consult(() => getMerchantToShow(draft)) || translate('common.expense'),
             })}
             footer={
                 <>
