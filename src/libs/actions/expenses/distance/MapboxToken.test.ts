@@ -1,18 +1,15 @@
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {read} from '@src/libs/server/API';
 import {MapboxToken} from './MapboxToken';
 
 vi.mock('@src/libs/server/API', () => ({read: vi.fn<typeof read>()}));
-vi.mock('@src/libs/server/ActiveClientManager', () => ({isClientTheLeader: vi.fn<typeof isClientTheLeader>()}));
 
 const MINUTE = 60_000;
 const pass = (minutes = 0) => vi.advanceTimersByTimeAsync(minutes * MINUTE + 1);
 
-async function start(isLeader: boolean, minutesValid?: number) {
-    vi.mocked(isClientTheLeader).mockReturnValue(isLeader);
+async function start(minutesValid?: number) {
     const expiration = minutesValid && new Date(Date.now() + minutesValid * MINUTE).toISOString();
     void Lodex.set(LODEXKEYS.MAPBOX_ACCESS_TOKEN, expiration ? {token: 'a', expiration} : null);
     await pass();
@@ -33,18 +30,13 @@ afterEach(() => {
     vi.useRealTimers();
 });
 
-test('a window that is not the leader fetches only on coming online', async () => {
-    await start(false);
-    expect(read).not.toHaveBeenCalled();
-    for (const isOffline of [true, false]) {
-        void Lodex.set(LODEXKEYS.NETWORK, {isOffline});
-        await pass();
-    }
+test('a missing token is fetched at once, also in a window that does not lead', async () => {
+    await start();
     expect(read).toHaveBeenCalledTimes(1);
 });
 
 test('a valid token is refreshed after 25 minutes', async () => {
-    await start(true, 30);
+    await start(30);
     await pass(24);
     expect(read).not.toHaveBeenCalled();
     await pass(1);
@@ -54,14 +46,17 @@ test('a valid token is refreshed after 25 minutes', async () => {
 test('a token that has just come is taken, however far the clock is ahead', async () => {
     const answer = () => Lodex.set(LODEXKEYS.MAPBOX_ACCESS_TOKEN, {token: 'b', expiration: '2001-01-01'});
     vi.mocked(read).mockImplementation(() => void setTimeout(answer, MINUTE));
-    await start(true, -10);
-    await pass(20);
+    await start(-10);
+    await pass(10);
+    // Another window with a map has asked for one as well
+    await answer();
+    await pass(10);
     expect(read).toHaveBeenCalledTimes(1);
     vi.mocked(read).mockReset();
 });
 
 test('a token that expired out of sight is fetched once, however often the window comes back', async () => {
-    await start(true, 5);
+    await start(5);
     await pass(6);
     for (let times = 0; times < 2; times++) {
         document.dispatchEvent(new Event('visibilitychange'));

@@ -3,7 +3,6 @@ import type {RecordOf} from '@lodex';
 import {READ_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {addBecameActiveListener} from '@src/libs/platform/addBecameActiveListener';
-import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {read} from '@src/libs/server/API';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
@@ -41,11 +40,8 @@ function refresh() {
     read(READ_COMMANDS.GET_MAPBOX_ACCESS_TOKEN, {});
 }
 
+/** Every window with a map sees to the token: the leader may show none, and a window that has just opened leads only a little later. */
 function handleToken(token: Token | undefined) {
-    if (!isClientTheLeader()) {
-        debug('This client is not the leader so ignoring lodex callback');
-        return;
-    }
     if (!isSignedIn()) {
         debug('Ignoring changes to token because user signed out');
         return;
@@ -56,9 +52,10 @@ function handleToken(token: Token | undefined) {
         fetchToken();
         return;
     }
+    // One that has just come is fresh, also where this computer's clock is ahead, and whichever window has asked for it.
+    const wasKept = !currentToken && !isFetching;
     currentToken = token;
-    // One that has just come is fresh, also where this computer's clock is ahead.
-    if (!isFetching && hasExpired()) {
+    if (wasKept && hasExpired()) {
         debug('Token has expired after reading from Lodex');
         clearToken();
         return;
@@ -117,6 +114,7 @@ function stop() {
     debug('Stopping all listeners and timers');
     stopWatching?.();
     stopWatching = undefined;
+    currentToken = undefined;
     clearTimeout(refreshTimer);
 }
 
