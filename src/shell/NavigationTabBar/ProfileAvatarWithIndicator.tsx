@@ -7,6 +7,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useOwnStatus} from '@src/hooks/people/useCustomStatus';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getSmallSizeAvatar} from '@src/libs/people/UserAvatarUtils';
@@ -52,10 +53,11 @@ function Corner() {
 export function ProfileAvatarWithIndicator({isSelected = false}: {isSelected?: boolean}) {
     const styles = useThemeStyles();
     const theme = useTheme();
+    const {formatPhoneNumber} = useLocalize();
     const {accountID, avatar, displayName, email, pendingFields} = useCurrentUserPersonalDetails();
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const {status, indicatorColor} = useAccountIndicatorStatus();
-    const name = displayName || email;
+    const name = formatPhoneNumber(displayName || email);
     return (
         <OfflineWithFeedback pendingAction={pendingFields?.avatar}>
             <View style={styles.sidebarAvatar}>

@@ -19,7 +19,7 @@ async function typeAtCaret(page: Page, text: string) {
     await page.keyboard.type(text);
 }
 
-test('a phone number gets its code as a message, however it is written', async () => {
+test('a phone number gets its code as a message, however it is written, and is the name of somebody without one as people read it', async () => {
     const page = await client.open();
     await client.enterLogin(page, '+47 912 34 501');
     await seeHeading(page, 'Check your messages');
@@ -27,6 +27,10 @@ test('a phone number gets its code as a message, however it is written', async (
     expect(login).toMatch(/^\+4791234501@/);
     await client.enterCode(page, login);
     await seeTabs(page);
+
+    client.service.world.change((change) => change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {5301: {displayName: '+4791234501'}}));
+    await page.goto(new URL('/settings/profile', page.url()).href);
+    await page.getByRole('button', {name: 'Display name +47 912 34 501'}).waitFor({timeout: 20_000});
 });
 
 test('an e-mail address goes on without what is known of phone numbers', async () => {

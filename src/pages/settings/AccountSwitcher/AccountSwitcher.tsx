@@ -25,7 +25,7 @@ const BELOW = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGI
 export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPersonalDetails: CurrentUserPersonalDetails}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {isOffline} = useNetwork();
     const {accountID, avatar, displayName, email = '', login = email} = currentUserPersonalDetails;
     const accounts = useAccounts({...currentUserPersonalDetails, login});
@@ -81,7 +81,7 @@ export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPerson
                     canSwitch && (hovered || pressed || isOpen) && {backgroundColor: theme.sidebarHover},
                 ]}
             >
-                <Avatar source={avatar} avatarID={accountID} name={displayName || address} />
+                <Avatar source={avatar} avatarID={accountID} name={formatPhoneNumber(displayName || address)} />
                 <View style={[styles.flex1, styles.mnw0]}>
                     <Text numberOfLines={1} style={styles.textStrong}>
                         {text}

@@ -57,6 +57,7 @@ export default function ProfilePage() {
     const [hasDelegateError = false] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {selector: (delegate) => !!delegate?.errors});
     const [isSharing, setIsSharing] = useState(false);
 
+    const name = formatPhoneNumber(displayName);
     const login = formatPhoneNumber(user.login ?? email);
     const pronouns = getPronounsKey(user.pronouns);
     const dob = privateDetails?.dob;
@@ -76,7 +77,7 @@ export default function ProfilePage() {
             rows: [
                 {
                     description: translate('displayNamePage.headerTitle'),
-                    title: formatPhoneNumber(displayName),
+                    title: name,
                     route: ROUTES.SETTINGS_DISPLAY_NAME,
                     ...getPublicError('displayName'),
                 },
@@ -163,12 +164,7 @@ export default function ProfilePage() {
                                     ]}
                                 >
                                     <OfflineWithFeedback pendingAction={user.pendingFields?.avatar}>
-                                        <Avatar
-                                            source={avatar}
-                                            avatarID={accountID}
-                                            name={displayName || login}
-                                            size={CONST.AVATAR_SIZE.LARGE}
-                                        />
+                                        <Avatar source={avatar} avatarID={accountID} name={name || login} size={CONST.AVATAR_SIZE.LARGE} />
                                     </OfflineWithFeedback>
                                     <Button
                                         small

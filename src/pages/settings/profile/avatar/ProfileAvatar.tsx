@@ -36,7 +36,7 @@ export default function ProfileAvatar() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const user = useCurrentUserPersonalDetails();
-    const name = user.displayName || formatPhoneNumber(user.login ?? user.email);
+    const name = formatPhoneNumber(user.displayName || (user.login ?? user.email));
     const isDone = useRef(false);
     const [choice, setChoice] = useState<AvatarChoice>();
     const [error, setError] = useState('');
