@@ -49,6 +49,8 @@ test.each([
     ['Prezzo totale 35,00 €', {amount: 3500, currency: 'EUR'}],
     ['Total 35,00 €\nTotal économies -5,00 €\nTotal descuentos 5,00 €\nDiscount total 5,00 €', {amount: 3500, currency: 'EUR'}],
     ['Totaal incl. btw € 35,00\nTotaal excl. btw € 28,93\nTotal sin IVA 28,93\nTotal H.T. 28,93', {amount: 3500, currency: 'EUR'}],
+    ['Total (excl. VAT) £29.17\nInc. VAT total £35.00\nTotal ex VAT £29.17', {amount: 3500, currency: 'GBP'}],
+    ['Subtotal $32.00\nAfter-tax total $35.00', {amount: 3500, currency: undefined}],
     ['Item total $30.00\nPromotion -$18.00\nOrder total $12.00', {amount: 1200, currency: undefined}],
     ['Valor total R$ 38,00\nDescontos R$ 3,00\nValor a pagar R$ 35,00', {amount: 3500, currency: 'BRL'}],
     ['税込合計 1,200円\n税抜合計 1,091円\n内税合計 109円', {amount: 120000, currency: 'JPY'}],

@@ -36,9 +36,13 @@ const TOTAL_WORDS = [
 const OTHER_TOTALS = [
     'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|includes',
     'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
-    'excl(?!.{0,40}incl)|hors|sin\\b|sem\\b|base',
+    '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
-const PART_OF_TOTAL = 'sub[ -]?|sous[ -]|included in |steuer |netto[a-z]* |imponibi?le |\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ';
+/** What stands before it there. With a tax included it is the whole. */
+const PART_OF_TOTAL = [
+    'sub[ -]?|sous[ -]|included in |steuer |netto[a-z]* |imponibi?le ',
+    '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
+].join('|');
 const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!税抜)合 ?[計计]|[総总總][計计]`, 'i');
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
