@@ -168,12 +168,15 @@ export function takeFieldsAlong({service: {world}, change}: Books, {reportID, po
     }
 }
 
-/** The fields of a paid report are its own, also while the payment waits for an account, until the payment is taken back. */
+/**
+ * The fields of a paid report are its own, also while the payment waits for an account, until the payment is taken back. Those of one that has
+ * outlived its workspace stay.
+ */
 function keepFields(books: Books, report: Report) {
-    const {reportID, type, statusNum, isWaitingOnBankAccount, fieldList} = report;
+    const {reportID, policyID, type, statusNum, isWaitingOnBankAccount, fieldList} = report;
     if (statusNum === STATUS_NUM.REIMBURSED || isWaitingOnBankAccount) {
         takeFieldsAlong(books, report);
-    } else if (type === TYPE.EXPENSE && fieldList?.[TITLE]) {
+    } else if (type === TYPE.EXPENSE && fieldList?.[TITLE] && policyOf(books.service.world, policyID)) {
         books.change.merge(`${REPORT}${reportID}`, {fieldList: {[TITLE]: null}});
     }
 }

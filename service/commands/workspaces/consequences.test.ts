@@ -408,14 +408,16 @@ test('a feature stays on while something runs on it, and approvals while a card 
     }
 });
 
-test('a draft whose workspace is deleted waits for nothing, also after a change', async () => {
+test('a draft whose workspace is deleted waits for nothing and keeps all its fields, also after a change', async () => {
     const reportID = EXPENSE.slice(0, -2);
     const nextSteps = () => [service.world.shared(`reportNextStep_${reportID}`), reportOf(service.world, reportID)?.nextStep];
     expect(nextSteps()).toEqual([expect.objectContaining({messageKey: 'waitingForAutomaticSubmit'}), expect.anything()]);
     await send(ILSE, 'DeleteWorkspace', {});
     expect(nextSteps()).toEqual([{}, undefined]);
+    const fields = reportOf(service.world, reportID)?.fieldList;
     await send(ILSE, 'UpdateMoneyRequestDescription', {transactionID: EXPENSE, comment: 'To the harbour'});
     expect(nextSteps()).toEqual([{}, undefined]);
+    expect(reportOf(service.world, reportID)?.fieldList).toEqual(fields);
 });
 
 test('the table of a report that outlives its workspace says what it did before', async () => {
