@@ -411,6 +411,21 @@ test('of what somebody has left in a workspace they delete or move drafts only, 
     expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
 });
 
+test('an approver corrects the tax of an expense only as long as its workspace has rates to choose from', async () => {
+    const [request] = Object.values(Lodex.getCached('reportActions_1') ?? {});
+    await signInAs('approver');
+    const submitted: Report = {...report, stateNum: 1, statusNum: 1};
+    const canEdit = (field: 'category' | 'taxRate' | 'taxAmount', policyID: string) =>
+        ReportUtils.canEditFieldOfMoneyRequest(request, field, false, false, undefined, expense, {...submitted, policyID});
+    const rights = ['A', 'gone'].map((policyID) =>
+        (['category', 'taxRate', 'taxAmount'] as const).map((field) => canEdit(field, policyID)),
+    );
+    expect(rights).toEqual([
+        [true, true, true],
+        [true, false, false],
+    ]);
+});
+
 test.each<[Person, 'draft' | 'approved', Person | undefined, boolean]>([
     ['admin', 'draft', 'member', true],
     ['admin', 'draft', undefined, false],

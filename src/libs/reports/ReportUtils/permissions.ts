@@ -179,12 +179,14 @@ export function canEditFieldOfMoneyRequest(
     ) {
         return false;
     }
-    if (!RESTRICTED_FIELDS.has(fieldToEdit)) {
-        return true;
-    }
     const report = moneyReport ?? getReport(getOriginalMessage(reportAction)?.IOUReportID);
+    const {AMOUNT, CURRENCY, DATE, DISTANCE_RATE, MERCHANT, RECEIPT, REIMBURSABLE, REPORT, TAX_AMOUNT, TAX_RATE} = EDIT_REQUEST_FIELD;
+    if (!RESTRICTED_FIELDS.has(fieldToEdit)) {
+        // Once a workspace is gone there is no rate to choose, nor one that says how much tax there may be
+        const isTax = fieldToEdit === TAX_RATE || fieldToEdit === TAX_AMOUNT;
+        return !isTax || !isExpenseReport(report) || !!(policy ?? getPolicy(report?.policyID));
+    }
     const transaction = linkedTransaction ?? getLinkedTransaction(reportAction);
-    const {AMOUNT, CURRENCY, DATE, DISTANCE_RATE, MERCHANT, RECEIPT, REIMBURSABLE, REPORT} = EDIT_REQUEST_FIELD;
     const isMoneyField = fieldToEdit === AMOUNT || fieldToEdit === CURRENCY;
     if (isSettled(report) || isReportApproved(report) || ((isMoneyField || fieldToEdit === DATE) && areAmountAndDateLocked(transaction))) {
         return false;
