@@ -119,7 +119,7 @@ export function convertAmountToDisplayString(amount = 0, currencyCode: string = 
     return format(IntlStore.getCurrentLocale(), amount / 100, {
         style: 'currency',
         currency: currencyCode || DEFAULT_CURRENCY,
-        minimumFractionDigits: CONST.MIN_TAX_RATE_DECIMAL_PLACES,
+        minimumFractionDigits: getCurrencyDecimals(currencyCode || DEFAULT_CURRENCY),
         maximumFractionDigits: CONST.MAX_TAX_RATE_DECIMAL_PLACES,
     });
 }

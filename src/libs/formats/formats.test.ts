@@ -34,6 +34,21 @@ describe('amounts', () => {
         expect(CurrencyUtils.convertToFrontendAmountAsString(amount, currency)).toBe(field);
     });
 
+    it('writes a rate with the decimals of its currency at least', () => {
+        const rates = [
+            [350000, 'JPY'],
+            [4150, 'JPY'],
+            [65.5, 'USD'],
+            [7000, 'USD'],
+        ] as const;
+        expect(rates.map(([rate, currency]) => CurrencyUtils.convertAmountToDisplayString(rate, currency))).toEqual([
+            '¥3,500',
+            '¥41.5',
+            '$0.655',
+            '$70.00',
+        ]);
+    });
+
     it('stores what people type as hundredths', () => {
         expect([12.345, -0.125].map(CurrencyUtils.convertToBackendAmount)).toEqual([1235, -12]);
         expect(CurrencyUtils.getCurrencyKeyByCountryCode({JPY: {symbol: '¥', countries: ['JP']}}, 'JP')).toBe('JPY');
