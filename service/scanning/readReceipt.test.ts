@@ -76,6 +76,9 @@ test.each([
     ['12/12/2026', '2026-12-12'],
     ['01/04/2027', undefined],
     ['13/28/2026', undefined],
+    ['2027年1月4日 22:14', '2027-01-04'],
+    ['2026/12/28(月)', '2026-12-28'],
+    ['03-2026-1228', undefined],
     ['no day', undefined],
 ])('a receipt of "%s" is one of %s', (text, created) => {
     expect(readLines(['Hotel Norr', text, 'Total 35.00'])?.created).toBe(created);

@@ -94,6 +94,8 @@ const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
 const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
+/** As in Japan and China: "2027年1月4日" or "2027/1/4". */
+const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年./-]) ?(\d\d?) ?(?:月|(?!年)\2) ?(\d\d?)(?![\d./-])/;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
@@ -119,12 +121,18 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
-/** With dots the day comes first. Otherwise only a number that is no month tells which is the day. */
+/** Behind a year comes the month. Before one, the day comes first with dots; otherwise only a number that is no month tells which is the day. */
 function findNumericDate(text: string): string | undefined {
+    const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
+    const yearFirst = YEAR_FIRST_DATE.exec(text);
+    if (yearFirst) {
+        const [, year = '', , month = '', day = ''] = yearFirst;
+        return toDate(year, month, day);
+    }
     const [, first = '', sign, second = '', year] = NUMERIC_DATE.exec(text) ?? [];
     const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
     const isClear = sign === '.' || Number(day) > 12 || day === month;
-    return year && isClear ? `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}` : undefined;
+    return year && isClear ? toDate(year, month, day) : undefined;
 }
 
 function dayIn(text: string): string | undefined {
