@@ -62,6 +62,7 @@ export const iou = {
         subtitle: 'Wählen Sie eine Option, um den Genehmiger dieses Berichts zu ändern.',
         title: 'Genehmiger ändern',
     },
+    changedWorkspace: ({name, formerName}) => `hat den Arbeitsbereich auf ${name}${formerName ? ` (zuvor ${formerName})` : ''} geändert`,
     changePolicyEducational: {
         description: 'Prüfen Sie diese Punkte, die sich beim Verschieben in einen anderen Arbeitsbereich häufig ändern.',
         reCategorize: '<strong>Kategorisieren Sie Ausgaben neu</strong>, damit sie den Arbeitsbereichsregeln entsprechen.',

@@ -58,6 +58,8 @@ export const iou = {
         subtitle: 'Choose an option to change the approver for this report.',
         title: 'Change approver',
     },
+    changedWorkspace: ({name, formerName}: {name: string; formerName?: string}) =>
+        `changed the workspace to ${name}${formerName ? ` (previously ${formerName})` : ''}`,
     changePolicyEducational: {
         description: 'Double-check these items, which tend to change when moving reports to a new workspace.',
         reCategorize: '<strong>Re-categorize any expenses</strong> to comply with workspace rules.',

@@ -61,6 +61,7 @@ export const iou = {
         subtitle: 'Elige una opción para cambiar el aprobador de este informe.',
         title: 'Cambiar aprobador',
     },
+    changedWorkspace: ({name, formerName}) => `cambió el espacio de trabajo a ${name}${formerName ? ` (antes ${formerName})` : ''}`,
     changePolicyEducational: {
         description: 'Revisa estos puntos, que suelen cambiar al mover un informe a otro espacio de trabajo.',
         reCategorize: '<strong>Vuelve a categorizar los gastos</strong> para cumplir las reglas del espacio de trabajo.',

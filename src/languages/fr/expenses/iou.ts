@@ -63,6 +63,7 @@ export const iou = {
         subtitle: "Choisissez une option pour changer l'approbateur de ce rapport.",
         title: "Changer d'approbateur",
     },
+    changedWorkspace: ({name, formerName}) => `a changé l'espace de travail pour ${name}${formerName ? ` (auparavant ${formerName})` : ''}`,
     changePolicyEducational: {
         description: "Vérifiez ces éléments, qui changent souvent lorsqu'un rapport passe dans un autre espace de travail.",
         reCategorize: "<strong>Recatégorisez les dépenses</strong> pour respecter les règles de l'espace de travail.",

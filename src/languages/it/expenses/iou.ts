@@ -61,6 +61,8 @@ export const iou = {
         subtitle: "Scegli un'opzione per cambiare l'approvatore di questo report.",
         title: 'Cambia approvatore',
     },
+    changedWorkspace: ({name, formerName}) =>
+        `ha cambiato lo spazio di lavoro in ${name}${formerName ? ` (in precedenza ${formerName})` : ''}`,
     changePolicyEducational: {
         description: 'Ricontrolla questi aspetti, che spesso cambiano quando un report passa a un altro spazio di lavoro.',
         reCategorize: '<strong>Ricategorizza le spese</strong> per rispettare le regole dello spazio di lavoro.',

@@ -57,6 +57,7 @@ export const iou = {
         subtitle: 'このレポートの承認者を変更する方法を選択してください。',
         title: '承認者を変更',
     },
+    changedWorkspace: ({name, formerName}) => `ワークスペースを${name}に変更しました${formerName ? `（以前は${formerName}）` : ''}`,
     changePolicyEducational: {
         description: 'レポートを別のワークスペースに移動すると変わりやすい、次の点を確認してください。',
         reCategorize: 'ワークスペースルールに合わせて<strong>経費を分類し直してください</strong>。',

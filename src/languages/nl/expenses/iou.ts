@@ -59,6 +59,7 @@ export const iou = {
         subtitle: 'Kies een optie om de goedkeurder van dit rapport te wijzigen.',
         title: 'Goedkeurder wijzigen',
     },
+    changedWorkspace: ({name, formerName}) => `heeft de werkruimte gewijzigd in ${name}${formerName ? ` (voorheen ${formerName})` : ''}`,
     changePolicyEducational: {
         description: 'Controleer deze punten, die vaak veranderen als een rapport naar een andere werkruimte gaat.',
         reCategorize: '<strong>Her-categoriseer eventuele uitgaven</strong> om aan de werkruimteregels te voldoen.',

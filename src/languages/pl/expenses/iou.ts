@@ -67,6 +67,7 @@ export const iou = {
         subtitle: 'Wybierz, jak zmienić zatwierdzającego ten raport.',
         title: 'Zmień zatwierdzającego',
     },
+    changedWorkspace: ({name, formerName}) => `zmieniono przestrzeń roboczą na ${name}${formerName ? ` (poprzednio ${formerName})` : ''}`,
     changePolicyEducational: {
         description: 'Sprawdź te elementy, bo często zmieniają się po przeniesieniu raportu do innej przestrzeni roboczej.',
         reCategorize: '<strong>Ponownie skategoryzuj wydatki</strong>, aby były zgodne z zasadami przestrzeni roboczej.',

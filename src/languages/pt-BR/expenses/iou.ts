@@ -59,6 +59,7 @@ export const iou = {
         subtitle: 'Escolha uma opção para alterar o aprovador deste relatório.',
         title: 'Alterar aprovador',
     },
+    changedWorkspace: ({name, formerName}) => `alterou o espaço de trabalho para ${name}${formerName ? ` (antes ${formerName})` : ''}`,
     changePolicyEducational: {
         description: 'Confira estes itens, que costumam mudar quando um relatório vai para outro espaço de trabalho.',
         reCategorize: '<strong>Recategorize quaisquer despesas</strong> para cumprir as regras do espaço de trabalho.',

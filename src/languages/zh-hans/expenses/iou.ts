@@ -56,6 +56,7 @@ export const iou = {
         subtitle: '选择一种方式来更改此报告的审批人。',
         title: '更改审批人',
     },
+    changedWorkspace: ({name, formerName}) => `将工作区更改为 ${name}${formerName ? `（之前为 ${formerName}）` : ''}`,
     changePolicyEducational: {
         description: '将报告移动到新工作区时，以下各项往往会变化，请仔细核对。',
         reCategorize: '<strong>重新分类费用</strong>，以符合工作区规则。',

@@ -83,6 +83,17 @@ test('invitations name people and the room in the order of the language', async 
     await IntlStore.load('en');
 });
 
+test('another workspace is told in the language of the reader, who may know only one of the two', async () => {
+    await Lodex.merge(`${LODEXKEYS.DARUZUZION.POLICY}B`, {id: 'B', name: 'Kontor'});
+    const sentence = 'changed the workspace to Kontor (previously Osaka)';
+    const read = (toPolicy: string) =>
+        getSystemMessageHtml(entry(TYPE.CHANGE_POLICY, {fromPolicy: 'A', toPolicy}, {message: [{text: sentence}]}), getNoName);
+    expect(read('B')).toBe(sentence);
+    await IntlStore.load('de');
+    expect([read('B'), read('C')]).toEqual(['hat den Arbeitsbereich auf Kontor geändert', sentence]);
+    await IntlStore.load('en');
+});
+
 test('a mention of people who are not in the room', () => {
     const read = (inviteeAccountIDs: number[]) =>
         getActionableMentionWhisperMessage(

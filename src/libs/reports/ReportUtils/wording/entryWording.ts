@@ -232,6 +232,12 @@ const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entr
     [TYPE.REROUTE]: getChangedApproverActionMessage,
     [TYPE.MOVED]: (action, {report}) =>
         getPolicy(getOriginalMessage(action)?.toPolicyID) ? getMovedActionMessage(action, report) : undefined,
+    // The English sentence names also a workspace that the reader doesn't know
+    [TYPE.CHANGE_POLICY]: text((action) => {
+        const {fromPolicy, toPolicy} = getOriginalMessage(action) ?? {};
+        const name = isInEnglish() ? undefined : getPolicy(toPolicy)?.name;
+        return name && translateLocal('iou.changedWorkspace', {name, formerName: getPolicy(fromPolicy)?.name});
+    }),
     [TYPE.REIMBURSEMENT_QUEUED]: text((reportAction, {report, shouldUseShortNames}) =>
         getReimbursementQueuedActionMessage({reportAction, reportOrID: report, shouldUseShortDisplayName: shouldUseShortNames}),
     ),
@@ -301,7 +307,6 @@ const WORDINGS: {[Name in Exclude<ReportActionName, LoggedChange>]: Wording<Entr
     [TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: asWritten,
     [TYPE.POLICY_EXPENSE_CHAT_WELCOME_WHISPER]: asWritten,
     [TYPE.ADD_COMMENT]: asWritten,
-    [TYPE.CHANGE_POLICY]: asWritten,
     [TYPE.HOROLO_OOO_LIST]: asWritten,
     [TYPE.CLOSED]: asWritten,
     [TYPE.CREATED]: asWritten,
