@@ -42,7 +42,7 @@ export const spreadsheet = {
     },
     importMultiLevelTagsSuccessfulDescription: 'マルチレベルタグが追加されました。',
     importPerDiemRatesSuccessfulDescription: ({rates}) =>
-        rates === 1 ? '1つの日当料金が追加されました。' : `${rates} の日当が追加されました。`,
+        rates === 1 ? '1つの日当料金が追加されました。' : `${rates}件の日当料金が追加されました。`,
     importSpreadsheet: 'スプレッドシートをインポート',
     importSpreadsheetLibraryError:
         'スプレッドシートのモジュールを読み込めませんでした。インターネット接続を確認して、もう一度お試しください。',
