@@ -347,7 +347,7 @@ test('a drive shows its decimals as amounts do, and keeps the point in its merch
         DistanceRequestUtils.getDistanceForDisplay(true, meters, 'mi'),
         DistanceRequestUtils.getRateForDisplay('mi', 72.5, 'USD'),
         DistanceRequestUtils.getDistanceMerchant(true, meters, 'mi', 72.5, 'USD'),
-        TransactionUtils.getMerchantToShow(expense({iouRequestType: 'distance', merchant: '12.50 mi @ $0.725 / mi'})),
+        TransactionUtils.getMerchantToShow(expense({merchant: '12.50 mi @ $0.725 / mi'})),
         TransactionUtils.getMerchantToShow(expense({merchant: 'Bar 7.45'})),
     ]).toEqual(['12,50 Meilen', '$0,725 / mi', '12.50 mi @ $0.725 / mi', '12,50 mi @ $0,725 / mi', 'Bar 7.45']);
     await IntlStore.load('en');

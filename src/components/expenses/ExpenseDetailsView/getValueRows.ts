@@ -172,7 +172,7 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             ? getDriveRows(sources)
             : {
                   ...begin('merchant'),
-                  value: isMerchantMissing(transaction) ? (scanningText ?? '') : details.merchant,
+                  value: getMerchantToShow(transaction) || (scanningText ?? ''),
                   getRoute: ROUTES.MONEY_REQUEST_STEP_MERCHANT.getRoute,
                   violationField: 'merchant',
                   missingText: hasGaps && isOnWorkspace && isMerchantMissing(transaction) ? translate('iou.missingMerchant') : undefined,

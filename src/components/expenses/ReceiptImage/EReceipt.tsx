@@ -6,7 +6,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {getTransactionDetails, getSortedWaypoints, hasEReceipt, NO_EDITS} from '@src/libs/expenses/TransactionUtils';
+import {formatMerchant, getTransactionDetails, getSortedWaypoints, hasEReceipt, NO_EDITS} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getTripEReceiptIcon} from '@src/libs/travel/TripReservationUtils/display';
 import {variables} from '@src/styles';
@@ -34,7 +34,7 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
                 </View>
             )}
             <Text numberOfLines={2} textAlign="center" style={styles.textStrong}>
-                {merchant}
+                {consult(() => formatMerchant(merchant))}
             </Text>
             <View>
                 <Text style={styles.textLabelSupporting}>{translate('eReceipt.transactionDate')}</Text>

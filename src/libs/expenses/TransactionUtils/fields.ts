@@ -3,7 +3,6 @@ import {EXPENSE_REPORT, toStoredAmount} from '@src/libs/expenses/toStoredAmount'
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {withLocalDecimals} from '@src/libs/formats/withLocalDecimals';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils/categories';
-import {isDistanceRequest} from './kinds';
 import type {MaybeTransaction} from './kinds';
 
 /** What an expense shows in each of its fields; an edited value wins over the one from before. */
@@ -68,10 +67,14 @@ export function isMerchantMissing(transaction: MaybeTransaction): boolean {
     return isPartialMerchant(getStoredMerchant(transaction));
 }
 
+const DRIVE = /^[\d.,]+ (?:mi|km) @ /;
+
+/** A merchant as it shows. That of a drive is known by its text, since the parts of a split one count no distance. */
+export const formatMerchant = (merchant = ''): string => (DRIVE.test(merchant) ? withLocalDecimals(merchant) : merchant);
+
 /** A scan that is still running and an expense nobody has named have no merchant to show. */
 export function getMerchantToShow(transaction: MaybeTransaction): string {
-    const merchant = isMerchantMissing(transaction) ? '' : getStoredMerchant(transaction);
-    return isDistanceRequest(transaction) ? withLocalDecimals(merchant) : merchant;
+    return isMerchantMissing(transaction) ? '' : formatMerchant(getStoredMerchant(transaction));
 }
 
 export function isAmountMissing(transaction: MaybeTransaction): boolean {

@@ -57,7 +57,7 @@ function toLine(text = ''): string {
 }
 
 const getLines = ({transactionDetails}: TransactionPreviewInput) => ({
-    merchant: toLine(transactionDetails?.merchant),
+    merchant: toLine(TransactionUtils.formatMerchant(transactionDetails?.merchant)),
     description: toLine(readWithNames(transactionDetails?.comment ?? '')),
 });
 

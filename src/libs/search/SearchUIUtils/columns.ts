@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {getDescription, getMerchantToShow, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {getDescription, isMerchantMissing, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import type {ColumnVisibility, SearchRow, TransactionRow} from './types';
 import {isDraft} from './values';
 
@@ -19,7 +19,7 @@ export function getColumnsToShow(currentAccountID: number | undefined, rows: rea
     for (const expense of getExpensesOf(rows)) {
         const {category, tag, from, to, report} = expense;
         columns.comments ||= !!expense.reportAction?.childVisibleActionCount;
-        columns.merchant ||= !!getMerchantToShow(expense) || isReceiptBeingScanned(expense);
+        columns.merchant ||= !isMerchantMissing(expense) || isReceiptBeingScanned(expense);
         columns.description ||= !!getDescription(expense);
         columns.category ||= !isCategoryMissing(category);
         columns.tag ||= !!tag && tag !== CONST.SEARCH.TAG_EMPTY_VALUE;

@@ -9,7 +9,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
-import {formatTag, isPartialMerchant} from '@src/libs/expenses/TransactionUtils';
+import {formatMerchant, formatTag, isPartialMerchant} from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {readWithNames} from '@src/libs/reports/ReportUtils';
@@ -42,7 +42,7 @@ export function SplitListItem({part, position, currency, sign, isHighlighted, on
     // Amounts are typed without their minus. One part of a refund may have been turned into an expense, and the reverse.
     const ownSign = Math.sign(amount) || sign;
     const name = `${translate('iou.splitKind')} ${position}`;
-    const title = consult(() => readWithNames(description)) || (isPartialMerchant(merchant) ? name : merchant);
+    const title = consult(() => readWithNames(description) || (isPartialMerchant(merchant) ? name : formatMerchant(merchant)));
     const facts = [
         consult(() => DateUtils.formatWithUTCTimeZone(created, 'MMM d')),
         !isCategoryMissing(category) && getDecodedCategoryName(category),
