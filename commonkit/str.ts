@@ -117,6 +117,14 @@ function stripHTML(html: string): string {
     return html.replace(/<\/?[a-z!][^<>]*>/gi, '');
 }
 
+/** A whole name. Chinese, Japanese and Korean ones begin with the last name, and have no blank. */
+function joinNames(firstName: string, lastName: string): string {
+    const isSurnameFirst = /^[\p{sc=Han}\p{sc=Hang}]+,[\p{scx=Han}\p{scx=Hang}\p{scx=Hira}\p{scx=Kana}]+$/u.test(
+        `${lastName},${firstName}`,
+    );
+    return isSurnameFirst ? lastName + firstName : `${firstName} ${lastName}`.trim();
+}
+
 /** Helpers over texts, logins, file names and addresses. None of them changes anything, and none needs a large table: the first page loads them all. */
 export const Str = {
     UCFirst,
@@ -133,6 +141,7 @@ export const Str = {
     isValidE164Phone,
     isValidEmail,
     isVideo,
+    joinNames,
     makeID,
     percentageStringToNumber,
     recapitalize,

@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -45,7 +46,7 @@ function completeGuidedSetup(call: CallOf<'CompleteGuidedSetup'>) {
     }
     const [firstName, lastName] = [text('firstName'), text('lastName')];
     if (firstName || lastName) {
-        const displayName = `${firstName} ${lastName}`.trim();
+        const displayName = Str.joinNames(firstName, lastName);
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {firstName, lastName, displayName}});
     }
 }

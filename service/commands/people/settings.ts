@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
@@ -103,7 +104,7 @@ export const settingsHandlers: Handlers = {
         profile(({service, accountID, text}) => ({
             firstName: text('firstName'),
             lastName: text('lastName'),
-            displayName: `${text('firstName')} ${text('lastName')}`.trim() || service.accounts.loginOf(accountID),
+            displayName: Str.joinNames(text('firstName'), text('lastName')) || service.accounts.loginOf(accountID),
         })),
     ),
     [WRITE_COMMANDS.UPDATE_PRONOUNS]: allow(
@@ -157,7 +158,7 @@ export const settingsHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
         const {firstName, lastName} = fieldsAt(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
         if (!firstName && !lastName) {
-            const displayName = `${legalFirstName} ${legalLastName}`.trim();
+            const displayName = Str.joinNames(legalFirstName, legalLastName);
             change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
                 [accountID]: {firstName: legalFirstName, lastName: legalLastName, displayName},
             });

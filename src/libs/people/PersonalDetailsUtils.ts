@@ -139,7 +139,7 @@ export function buildDisplayName(
     {firstName = '', lastName = ''}: Pick<PersonalDetails, 'firstName' | 'lastName'>,
     formatLogin: (login: string) => string = formatPhoneNumber,
 ): string {
-    return `${firstName} ${lastName}`.trim() || formatLogin(login);
+    return Str.joinNames(firstName, lastName) || formatLogin(login);
 }
 
 export function joinStreetLines(line1 = '', line2 = ''): string {

@@ -109,7 +109,7 @@ export function getUserToInviteContactOption({
         return null;
     }
     const accountID = generateAccountID(login);
-    const displayName = [firstName, lastName].filter(Boolean).join(' ') || login;
+    const displayName = Str.joinNames(firstName, lastName) || login;
     const item: PersonalDetails = {
         accountID,
         avatar,
