@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {sortedActions} from '../chats/chats';
+import {introduceInvitees} from '../chats/invitees';
 import {FUND_FAMILIES, type Home} from './Directory';
 import {entryAbove, expenseAbove, isFor, partFor} from './reading';
 import {fieldsAt, listOf, mergeUpdate, setUpdate, textOf, type Fields} from './records';
@@ -119,7 +120,8 @@ function currencies(): Fields {
 }
 
 /** Everything that an account holds and sees. */
-export function wholeState({world, accounts}: Service, accountID: number, delegate?: string): LodexUpdate[] {
+export function wholeState(service: Service, accountID: number, delegate?: string): LodexUpdate[] {
+    const {world, accounts} = service;
     const isSingle = (key: string) => !Object.values(FAMILIES).some((prefix) => key.startsWith(prefix));
     const own = world.vault.entries(`${accountID}`).filter(([key]) => isSingle(key) && key !== LODEXKEYS.ACCOUNT);
     const reportIDs = world.homesOf(accountID, 'report_');
@@ -135,6 +137,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
     const ownTransactions = world.vault.entries(`${accountID}`, TRANSACTION).map(([key]) => key.slice(TRANSACTION.length));
     const {latest, others} = latestActions(world, accountID, reports);
     const actionIDs = [...Object.values(latest), ...Object.values(others)].flatMap((entries) => Object.keys(entries));
+    const entries = [latest, others].flatMap(Object.values).flatMap(Object.values);
     const seen = (prefix: string, ids: Iterable<string>) => recordsOf(world, accountID, prefix, ids);
     // Of a workspace that somebody has asked to join, they have only their own note
     const joinRequests = Object.fromEntries(
@@ -162,7 +165,8 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
         wholeRecords(Object.fromEntries(own)),
         setUpdate(LODEXKEYS.CURRENCY_LIST, currencies()),
         mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
-            ...world.delegatesIn(accountID, [latest, others].flatMap(Object.values).flatMap(Object.values)),
+            ...world.delegatesIn(accountID, entries),
+            ...introduceInvitees(service, accountID, entries),
             // The login of a closed account may be that of another one by now
             ...mapValues(world.peopleSeeing(accountID, homes), (person) => (person ? {login: null, ...fieldsAt(person)} : person)),
             ...pick(everybody, world.delegationsOf(accountID).map(String)),

@@ -152,8 +152,9 @@ it('names whoever is not in a room in the question about them, also to an author
     });
     const reportComment = '<mention-user>@mira@lumenprint.example</mention-user> <mention-user>@nameless@client.example</mention-user>';
     const asked = await lena.send('AddComment', {reportID: ROOM, reportActionID: '901', reportComment});
+    const inNextInbox = await lena.send('OpenApp');
     const onNextDevice = await lena.send('OpenReport', {reportID: ROOM});
-    for (const {lodexData} of [asked, onNextDevice]) {
+    for (const {lodexData} of [asked, inNextInbox, onNextDevice]) {
         const people = lodexData.filter(({key}) => key === LODEXKEYS.PERSONAL_DETAILS_LIST).map(({value}) => value);
         expect(Object.assign({}, ...people)).toMatchObject({
             [`${miraID}`]: {displayName: 'Mira Solberg'},

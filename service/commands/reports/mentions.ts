@@ -7,12 +7,13 @@ import {allow, refuse, roleIn, seesEntry, writesIn} from '../../access';
 import {addresseesIn, callTo, faceOf, settleWorkspace, submittedWords} from '../../books';
 import {comment, createChat, isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call, Handlers, Work} from '../../Command';
+import {introduce, inviteesOf} from '../../chats/invitees';
 import {letHear} from '../../chats/letHear';
 import {findRoom, hasRoom} from '../../chats/policyRooms';
 import {followersOf, hearsNames, mayRead, peopleIn} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {bringIn} from './memberEntries';
-import {inviteesOf, settleRoomName} from './settledQuestions';
+import {settleRoomName} from './settledQuestions';
 import {addMembers} from '../workspaces/membership';
 import {entryOf} from '../workspaces/values';
 import {workspaceOf} from '../workspaces/workspace';
@@ -67,16 +68,6 @@ function meetNamed({service: {accounts, world}, change}: Call, html: string) {
     accounts.createAll(change, [...logins].filter(isNew));
 }
 
-/** What a question says of the people whom it is about, whom its reader may never have met: without a name they have the login that was typed. */
-export function introduce({service: {world, accounts}, accountID}: Call, people: number[], html: string): Fields {
-    const typed = unescapeText(html).toLowerCase();
-    const detailsOf = (person: number) => {
-        const login = accounts.loginOf(person);
-        return {...world.detailsFor(accountID, person), ...(typed.includes(`@${login}`) && {login})};
-    };
-    return Object.fromEntries(people.map((person) => [person, detailsOf(person)]));
-}
-
 /**
  * Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. An edited message
  * does so for the names that it did not have before.
@@ -101,7 +92,7 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     const inviteeAccountIDs = named.filter((person) => person !== accountID && !called.has(person));
     if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
-        call.change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, introduce(call, inviteeAccountIDs, html));
+        call.change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, introduce(service, accountID, inviteeAccountIDs, html));
     }
     const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
     const isNews = (name: string) => !former.includes(`>${name}<`) && !hasRoom(service.world, report.policyID, name);

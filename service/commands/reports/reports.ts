@@ -6,14 +6,14 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../../access';
 import {faceOf, letLookIn} from '../../books';
 import {chatBetween, createChat, doerOf, messageOf, sortedActions} from '../../chats/chats';
+import {introduceInvitees} from '../../chats/invitees';
 import {timeNow} from '../../store/clock';
 import type {Answer, Call, CallOf, Handlers} from '../../Command';
 import {entryAbove, expenseAbove, mayRead, readsEntry} from '../../store/reading';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {errorNow} from '../errors';
-import {introduce, mentionedIDs} from './mentions';
-import {inviteesOf} from './settledQuestions';
+import {mentionedIDs} from './mentions';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;
@@ -43,13 +43,9 @@ function firstStretch(world: World, reportID: string, actionID: string): Stretch
  * Those who wrote entries, reacted to them or are named in them by their accounts. Some may have left, and be in no other chat of the reader.
  * Anybody can type a mention of an ID that they have guessed, so that tells no more of a stranger than their profile does.
  */
-function findPeople(call: Call, entries: Fields[], reactions: Fields[]): Fields {
-    const {
-        service: {world},
-        accountID: readerID,
-    } = call;
+function findPeople({service, accountID: readerID}: Call, entries: Fields[], reactions: Fields[]): Fields {
+    const {world} = service;
     const words = entries.map((entry) => textOf(messageOf(entry).html)).join(' ');
-    const invitees = entries.flatMap(({originalMessage}) => inviteesOf(fieldsAt(originalMessage)));
     const present = entries.flatMap(({actorAccountID, originalMessage}) => {
         const {targetAccountIDs, participantAccountIDs} = fieldsAt(originalMessage);
         return [actorAccountID, targetAccountIDs, participantAccountIDs].flat();
@@ -57,7 +53,7 @@ function findPeople(call: Call, entries: Fields[], reactions: Fields[]): Fields 
     const reacting = reactions.flatMap(Object.values).flatMap((emoji) => Object.keys(fieldsAt(emoji, 'users')));
     return {
         ...Object.fromEntries(mentionedIDs(words).map((accountID) => [accountID, world.detailsFor(readerID, accountID)])),
-        ...introduce(call, invitees, words),
+        ...introduceInvitees(service, readerID, entries),
         ...world.peopleFor(readerID, [...present, ...reacting].map(Number)),
     };
 }

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Call} from '../../Command';
+import {inviteesOf} from '../../chats/invitees';
 import {followersOf, mayRead} from '../../store/reading';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 
@@ -20,8 +21,6 @@ function changeOpen({service: {world}, change}: Call, reportID: string, kind: st
         }
     }
 }
-
-export const inviteesOf = ({inviteeAccountIDs = []}: Fields) => [inviteeAccountIDs].flat().map(Number);
 
 /** Nobody is asked any more whether to invite those who are in the chat by now. */
 export function settleInvitations(call: Call, reportID: string) {
