@@ -2,6 +2,8 @@ import type {Locator, Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
+import {LUMEN} from '../screens/records';
+import {ILSE} from '../workspaces/workspacePage';
 
 const client = setUpClient();
 
@@ -210,7 +212,11 @@ test('a bill is split three ways, and shares that miss it say by how much', asyn
     expect(shares.map(({amount}) => amount).toSorted((one, other) => one - other)).toEqual([2500, 2500, 5000]);
 });
 
-test('an invoice goes to somebody new, in the name of a workspace', async () => {
+test('an invoice goes to somebody new, in the name and currency of a workspace that sends invoices', async () => {
+    client.service.world.change((change) => {
+        change.merge(`policy_${LUMEN}`, {isPolicyExpenseChatEnabled: true});
+        change.setOwn(client.service.service.accounts.find(ILSE) ?? 0, 'nvp_tallivo_activePolicyID', LUMEN);
+    });
     const page = await client.signIn();
     await chooseFromCreateMenu(page, 'Send invoice');
     await typeAmount(page, '950');

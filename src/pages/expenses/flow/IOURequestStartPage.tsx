@@ -23,6 +23,7 @@ import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
+import {getInvoicePolicy} from '@src/libs/expenses/flow/getInvoicePolicy';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/flow/getMoneyRequestParticipantsFromReport';
 import {keepTypingForField} from '@src/libs/focus/earlyTyping';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -113,7 +114,8 @@ function StartTabs({route}: PageProps<StepParams>) {
     });
     const isFromGlobalCreate = !report || iouType === CREATE;
     const reportPolicy = usePolicy(report?.policyID);
-    const defaultPolicy = useDefaultExpensePolicy() ?? undefined;
+    const expensePolicy = useDefaultExpensePolicy() ?? undefined;
+    const defaultPolicy = consult(() => (iouType === INVOICE ? getInvoicePolicy() : expensePolicy));
     const policy = isFromGlobalCreate ? defaultPolicy : reportPolicy;
     const {isOffline} = useNetwork();
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);

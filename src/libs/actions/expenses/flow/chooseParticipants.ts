@@ -1,21 +1,18 @@
-import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
+import {getInvoicePolicy} from '@src/libs/expenses/flow/getInvoicePolicy';
 import {isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getActivePolicyID} from '@src/libs/reports/OptionListUtils';
 import {
     generateReportID,
     getChatByParticipants,
     getCurrentUserAccountID,
-    getCurrentUserEmail,
     getReport,
     isPolicyExpenseChat,
     isSelfDM,
 } from '@src/libs/reports/ReportUtils';
-import {getActiveAdminWorkspaces, getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -25,14 +22,9 @@ import {setDraftCustomUnitID} from '../draft/perDiem';
 
 const {ACTION, TYPE} = CONST.IOU;
 
-/** An invoice goes out in the name of the workspace that was chosen, or else of the active one. */
 function getSender(draft: Transaction | undefined): TransactionParticipant {
-    const senders = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(
-        (policy) => policy.areInvoicesEnabled,
-    );
     const chosenID = draft?.participants?.find(({isSender}) => isSender)?.policyID;
-    const policy = [chosenID, getActivePolicyID()].flatMap((policyID) => senders.find(({id}) => id === policyID) ?? [])[0] ?? senders[0];
-    return {policyID: policy?.id, isSender: true, selected: false};
+    return {policyID: getInvoicePolicy(chosenID)?.id, isSender: true, selected: false};
 }
 
 function getChat([first]: readonly TransactionParticipant[], iouType: IOUType): Report | undefined {
