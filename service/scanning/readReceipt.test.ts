@@ -78,7 +78,10 @@ test.each([
     ['13/28/2026', undefined],
     ['2027年1月4日 22:14', '2027-01-04'],
     ['2026/12/28(月)', '2026-12-28'],
+    ['2026. 12. 28.', '2026-12-28'],
     ['03-2026-1228', undefined],
+    ['© 2026 - 14-16 Quay Street, 28/12/2026', '2026-12-28'],
+    ['No. 2026-1-14 of 28.12.2026', '2026-12-28'],
     ['no day', undefined],
 ])('a receipt of "%s" is one of %s', (text, created) => {
     expect(readLines(['Hotel Norr', text, 'Total 35.00'])?.created).toBe(created);

@@ -95,7 +95,7 @@ const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
 const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
 /** As in Japan and China: "2027年1月4日" or "2027/1/4". */
-const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年./-]) ?(\d\d?) ?(?:月|(?!年)\2) ?(\d\d?)(?![\d./-])/;
+const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年./-]) ?(0?[1-9]|1[0-2]) ?(?:月|(?!年)\2) ?(0?[1-9]|[12]\d|3[01])(?![./-]?\d)/;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
@@ -121,18 +121,19 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
-/** Behind a year comes the month. Before one, the day comes first with dots; otherwise only a number that is no month tells which is the day. */
+/**
+ * With dots the day comes first. Otherwise only a number that is no month tells which is the day. Behind a year comes the month, but there may
+ * also be the number of a phone or an order.
+ */
 function findNumericDate(text: string): string | undefined {
     const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
-    const yearFirst = YEAR_FIRST_DATE.exec(text);
-    if (yearFirst) {
-        const [, year = '', , month = '', day = ''] = yearFirst;
-        return toDate(year, month, day);
-    }
     const [, first = '', sign, second = '', year] = NUMERIC_DATE.exec(text) ?? [];
     const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
-    const isClear = sign === '.' || Number(day) > 12 || day === month;
-    return year && isClear ? toDate(year, month, day) : undefined;
+    if (year && (sign === '.' || Number(day) > 12 || day === month)) {
+        return toDate(year, month, day);
+    }
+    const [, ownYear, , ownMonth = '', ownDay = ''] = YEAR_FIRST_DATE.exec(text) ?? [];
+    return ownYear && toDate(ownYear, ownMonth, ownDay);
 }
 
 function dayIn(text: string): string | undefined {
