@@ -411,18 +411,19 @@ test('of what somebody has left in a workspace they delete or move drafts only, 
     expect(getSecondaryReportActions({report: left(1)})).toContain('changeApprover');
 });
 
-test('an approver corrects the tax of an expense only as long as its workspace has rates to choose from', async () => {
+test('an approver corrects the tax and the rate of a drive only as long as its workspace has rates to choose from', async () => {
     const [request] = Object.values(Lodex.getCached('reportActions_1') ?? {});
     await signInAs('approver');
     const submitted: Report = {...report, stateNum: 1, statusNum: 1};
-    const canEdit = (field: 'category' | 'taxRate' | 'taxAmount', policyID: string) =>
-        ReportUtils.canEditFieldOfMoneyRequest(request, field, false, false, undefined, expense, {...submitted, policyID});
+    const drive: Transaction = {...expense, iouRequestType: 'distance'};
+    const canEdit = (field: 'category' | 'taxRate' | 'taxAmount' | 'distanceRate', policyID: string) =>
+        ReportUtils.canEditFieldOfMoneyRequest(request, field, false, false, undefined, drive, {...submitted, policyID});
     const rights = ['A', 'gone'].map((policyID) =>
-        (['category', 'taxRate', 'taxAmount'] as const).map((field) => canEdit(field, policyID)),
+        (['category', 'taxRate', 'taxAmount', 'distanceRate'] as const).map((field) => canEdit(field, policyID)),
     );
     expect(rights).toEqual([
-        [true, true, true],
-        [true, false, false],
+        [true, true, true, true],
+        [true, false, false, false],
     ]);
 });
 

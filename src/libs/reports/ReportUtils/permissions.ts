@@ -181,10 +181,13 @@ export function canEditFieldOfMoneyRequest(
     }
     const report = moneyReport ?? getReport(getOriginalMessage(reportAction)?.IOUReportID);
     const {AMOUNT, CURRENCY, DATE, DISTANCE_RATE, MERCHANT, RECEIPT, REIMBURSABLE, REPORT, TAX_AMOUNT, TAX_RATE} = EDIT_REQUEST_FIELD;
+    // Once a workspace is gone there is no rate to choose, nor one that says how much tax there may be
+    const needsRates = fieldToEdit === DISTANCE_RATE || fieldToEdit === TAX_RATE || fieldToEdit === TAX_AMOUNT;
+    if (needsRates && isExpenseReport(report) && !(policy ?? getPolicy(report?.policyID))) {
+        return false;
+    }
     if (!RESTRICTED_FIELDS.has(fieldToEdit)) {
-        // Once a workspace is gone there is no rate to choose, nor one that says how much tax there may be
-        const isTax = fieldToEdit === TAX_RATE || fieldToEdit === TAX_AMOUNT;
-        return !isTax || !isExpenseReport(report) || !!(policy ?? getPolicy(report?.policyID));
+        return true;
     }
     const transaction = linkedTransaction ?? getLinkedTransaction(reportAction);
     const isMoneyField = fieldToEdit === AMOUNT || fieldToEdit === CURRENCY;
