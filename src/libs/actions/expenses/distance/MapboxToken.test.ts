@@ -64,3 +64,10 @@ test('a token that expired out of sight is fetched once, however often the windo
     }
     expect(read).toHaveBeenCalledTimes(1);
 });
+
+test('a token that came after its map had gone is kept no longer than others', async () => {
+    await start();
+    MapboxToken.stop();
+    await start(-10);
+    expect(read).toHaveBeenCalledTimes(2);
+});

@@ -115,6 +115,7 @@ function stop() {
     stopWatching?.();
     stopWatching = undefined;
     currentToken = undefined;
+    isFetching = false;
     clearTimeout(refreshTimer);
 }
 
