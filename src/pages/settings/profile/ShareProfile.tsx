@@ -37,12 +37,7 @@ export function ShareProfile({isVisible, onClose}: ShareProfileProps) {
         <ModalPane testID="ShareProfile" title={translate('common.share')} isVisible={isVisible} onClose={onClose}>
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 <View style={[styles.ph5, styles.pb4]}>
-                    <QRShareWithDownload
-                        ref={card}
-                        url={url}
-                        title={formatPhoneNumber(displayName)}
-                        subtitle={formatPhoneNumber(login ?? email)}
-                    />
+                    <QRShareWithDownload ref={card} url={url} title={displayName} subtitle={formatPhoneNumber(login ?? email)} />
                 </View>
                 <MenuItem
                     icon={isReady ? icons.copy : icons.checkmark}
