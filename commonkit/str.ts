@@ -118,7 +118,7 @@ function stripHTML(html: string): string {
 }
 
 /** A whole name. Chinese, Japanese and Korean ones begin with the last name, and have no blank. */
-function joinNames(firstName: string, lastName: string): string {
+function joinNames(firstName = '', lastName = ''): string {
     const isSurnameFirst = /^[\p{sc=Han}\p{sc=Hang}]+,[\p{scx=Han}\p{scx=Hang}\p{scx=Hira}\p{scx=Kana}]+$/u.test(
         `${lastName},${firstName}`,
     );

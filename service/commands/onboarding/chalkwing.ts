@@ -10,7 +10,7 @@ import type {Call, Handlers} from '../../Command';
 const introduce = (role: 'teacher' | 'school principal') => (call: Call<'firstName' | 'lastName' | 'partnerUserID'>) => {
     const {service, change, accountID, text} = call;
     const {accounts} = service;
-    const name = `${text('firstName')} ${text('lastName')}`.trim();
+    const name = Str.joinNames(text('firstName'), text('lastName'));
     const login = accounts.normalize(text('partnerUserID'));
     const address = Str.removeSMSDomain(login);
     const isReachable = Str.isSMSLogin(login) ? role === 'teacher' && Str.isValidE164Phone(address) : Str.isValidEmail(login);

@@ -1,4 +1,5 @@
 import type {ComponentProps, ReactNode} from 'react';
+import {Str} from '@commonkit/str';
 import {AddressStep, DateOfBirthStep, FullNameStep, PushRowFieldsStep, SingleFieldStep} from '../StepForms';
 import {getDateOfBirthError} from '../StepForms/getDateOfBirthError';
 import {textOf} from './answers';
@@ -86,6 +87,7 @@ export function askName({title, firstName, lastName, shouldShowHelpLinks, should
     return {
         ...question,
         fields: [firstName, lastName],
+        describe: (values) => Str.joinNames(textOf(values, firstName), textOf(values, lastName)),
         render: ({values, ...props}) => (
             <FullNameStep
                 {...props}

@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -122,7 +123,7 @@ export default function TallivoCardPage({route}: PageProps) {
     const [session] = useLodex(LODEXKEYS.SESSION);
     const holder =
         details?.legalFirstName && details.legalLastName
-            ? `${details.legalFirstName} ${details.legalLastName}`
+            ? Str.joinNames(details.legalFirstName, details.legalLastName)
             : formatPhoneNumber(session?.email);
     const isLocked = card?.fraud === FRAUD_TYPES.DOMAIN;
     const isSuspect = card?.fraud === FRAUD_TYPES.INDIVIDUAL;

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Str} from '@commonkit/str';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Avatar} from '@src/components/media/Avatar';
@@ -114,7 +115,7 @@ export default function ProfilePage() {
             rows: [
                 {
                     description: translate('privatePersonalDetails.legalName'),
-                    title: `${privateDetails?.legalFirstName ?? ''} ${privateDetails?.legalLastName ?? ''}`.trim(),
+                    title: Str.joinNames(privateDetails?.legalFirstName, privateDetails?.legalLastName),
                     route: ROUTES.SETTINGS_LEGAL_NAME,
                     ...getPrivateError('legalName'),
                 },

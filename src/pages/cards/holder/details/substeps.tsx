@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {Str} from '@commonkit/str';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
@@ -165,7 +166,7 @@ function PhoneNumberStep({personalDetailsValues: values, isEditing, onNext}: Hol
 function Summary({personalDetailsValues: values, onNext, onMove}: HolderStepProps) {
     const {translate} = useLocalize();
     const rows = [
-        [MAPPING.LEGAL_NAME, 'personalInfoStep.legalName', `${values.legalFirstName} ${values.legalLastName}`],
+        [MAPPING.LEGAL_NAME, 'personalInfoStep.legalName', Str.joinNames(values.legalFirstName, values.legalLastName)],
         [MAPPING.DATE_OF_BIRTH, 'common.dob', values.dob],
         [MAPPING.ADDRESS, 'personalInfoStep.address', formatHolderAddress(values)],
         [MAPPING.PHONE_NUMBER, 'common.phoneNumber', values.phoneNumber],

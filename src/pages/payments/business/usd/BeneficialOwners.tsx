@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Str} from '@commonkit/str';
 import {icons} from '@src/assets/icons';
 import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {QuestionFlow, textOf, YesNoStep} from '@src/components/forms/Questions';
@@ -138,7 +139,7 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
         shouldShowRightIcon: true,
         onPress,
     });
-    const ownName = `${textOf(values, PERSONAL_INFO_STEP.FIRST_NAME)} ${textOf(values, PERSONAL_INFO_STEP.LAST_NAME)}`;
+    const ownName = Str.joinNames(textOf(values, PERSONAL_INFO_STEP.FIRST_NAME), textOf(values, PERSONAL_INFO_STEP.LAST_NAME));
 
     return (
         <InteractiveStepWrapper
@@ -155,7 +156,7 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
                         ...(isOwner ? [row(ownName, () => void goToReimbursementAccountStep(STEP.REQUESTOR))] : []),
                         ...listed.map((ownerID) => {
                             const {firstName, lastName} = getValuesForBeneficialOwner(ownerID, values);
-                            return row(`${firstName} ${lastName}`, () => setPlace({ownerID}));
+                            return row(Str.joinNames(firstName, lastName), () => setPlace({ownerID}));
                         }),
                     ]}
                     isLoading={account.isLoading}

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Str} from '@commonkit/str';
 import {Button} from '@src/components/controls/Button';
 import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {QuestionFlow, textOf, YesNoStep} from '@src/components/forms/Questions';
@@ -142,7 +143,7 @@ export function BeneficialOwnerInfo(step: StepProps) {
         const {firstName, lastName, ownershipPercentage} = getValuesForBeneficialOwner(ownerKey, draft);
         return {
             description: `${translate('ownershipInfoStep.businessOwner')} · ${ownershipPercentage}%`,
-            title: `${firstName} ${lastName}`,
+            title: Str.joinNames(firstName, lastName),
             shouldShowRightIcon: true,
             onPress: () => setScreen({ownerKey, from: 'list'}),
         };
