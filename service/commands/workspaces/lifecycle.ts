@@ -18,7 +18,7 @@ import {fieldsAt, isFields, listOf, setUpdate, textOf} from '../../store/records
 import {keepPaymentsOf} from '../expenses/deciding/paying';
 import {endSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
-import {keepAccounts} from '../expenses/exporting/bookings';
+import {keepCodes} from '../expenses/exporting/bookings';
 import {bankAccountsOf} from '../payments/accounts';
 import {categoriesOf, changeCategories} from './categories';
 import {switchFeature} from './features';
@@ -261,7 +261,7 @@ export function endWorkspace(call: Call, policyID: string) {
             takeFieldsAlong(call, report);
         }
         for (const expense of expensesOf(service.world, report.reportID)) {
-            keepAccounts(call, expense, report);
+            keepCodes(call, expense, report);
             const taxRate = taxNameOf(service.world, policyID, expense);
             // Nobody could mend them any more, and no admin is left without whom what the company answers for goes to no other workspace
             change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, []);

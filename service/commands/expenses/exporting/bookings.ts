@@ -9,26 +9,26 @@ import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 
-interface Accounts extends Pick<PolicyEmployee, 'customField1' | 'customField2'> {
+interface Codes extends Pick<PolicyEmployee, 'customField1' | 'customField2'> {
     glCode?: string;
     payrollCode?: string;
     tagGLCode?: string;
 }
 
-const accountsNote = (transactionID: string) => `accounts_${transactionID}`;
+const noteOf = (transactionID: string) => `codes_${transactionID}`;
 
 /**
  * What the books call the category and the tags of an expense, also where these have another name since its approval, and what its workspace
  * notes of whoever spent it. Those of who sends an invoice are no customer's business.
  */
-export function accountsOf(world: World, expense: Transaction, report: Report | undefined): Accounts {
+export function codesOf(world: World, expense: Transaction, report: Report | undefined): Codes {
     if (report?.type !== CONST.REPORT.TYPE.EXPENSE) {
         return {};
     }
     const {policyID, ownerAccountID} = report;
     const policy = policyOf(world, policyID);
     if (!policy) {
-        return fieldsAt(world.vault.read('service', accountsNote(expense.transactionID)));
+        return fieldsAt(world.vault.read('service', noteOf(expense.transactionID)));
     }
     const [category, tag] = [presentCategory(world, policyID, expense.category), presentTag(world, policyID, expense.tag)];
     const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), category);
@@ -43,8 +43,8 @@ export function accountsOf(world: World, expense: Transaction, report: Report | 
 }
 
 /** Keeps them for an expense that outlives its workspace. */
-export const keepAccounts = ({service: {world}, change}: Books, expense: Transaction, report: Report) =>
-    change.note(accountsNote(expense.transactionID), accountsOf(world, expense, report));
+export const keepCodes = ({service: {world}, change}: Books, expense: Transaction, report: Report) =>
+    change.note(noteOf(expense.transactionID), codesOf(world, expense, report));
 
 /** What a report says in the fields of its workspace. Its title is no such field for those who read it. */
 export const filledFieldsOf = (world: World, report: Report): Array<[name: string, text: string | null | undefined]> =>

@@ -7,7 +7,7 @@ import {expenseOf, expensesOf, recipientOf, reportOf, taxNameOf} from '../../../
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
-import {accountsOf, fieldColumnsOf} from './bookings';
+import {codesOf, fieldColumnsOf} from './bookings';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
@@ -31,7 +31,7 @@ type ColumnName =
     | 'status'
     | 'from'
     | 'to';
-type Line = ReturnType<typeof lineOf> & {accounts: ReturnType<typeof accountsOf>; attendees: string; taxRate: string | undefined};
+type Line = ReturnType<typeof lineOf> & {codes: ReturnType<typeof codesOf>; attendees: string; taxRate: string | undefined};
 type Column = [heading: string, read: (line: Line, report: Report | undefined, world: World) => Cell];
 
 const COLUMNS: Record<ColumnName, Column> = {
@@ -48,8 +48,8 @@ const COLUMNS: Record<ColumnName, Column> = {
     billable: ['Billable', ({isBillable}) => (isBillable ? 'yes' : 'no')],
     attendees: ['Attendees', ({attendees}) => attendees],
     stops: ['Stops', ({stops}) => stops],
-    customField1: ['Custom field 1', ({accounts}) => accounts.customField1],
-    customField2: ['Custom field 2', ({accounts}) => accounts.customField2],
+    customField1: ['Custom field 1', ({codes}) => codes.customField1],
+    customField2: ['Custom field 2', ({codes}) => codes.customField2],
     reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],
     reportCurrency: ['Report currency', (_line, report) => report?.currency],
     reportName: ['Report', (_line, report) => report?.reportName],
@@ -59,9 +59,9 @@ const COLUMNS: Record<ColumnName, Column> = {
     from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
     to: ['To', (_line, report, world) => report && contactOf(world, recipientOf(report))],
     card: ['Card', ({card}) => card],
-    glCode: ['GL code', ({accounts}) => accounts.glCode],
-    payrollCode: ['Payroll code', ({accounts}) => accounts.payrollCode],
-    tagGLCode: ['Tag GL code', ({accounts}) => accounts.tagGLCode],
+    glCode: ['GL code', ({codes}) => codes.glCode],
+    payrollCode: ['Payroll code', ({codes}) => codes.payrollCode],
+    tagGLCode: ['Tag GL code', ({codes}) => codes.tagGLCode],
 };
 
 export function expensesToCSV({service: {world}, locale}: Call, expenses: Transaction[]): Answer {
@@ -70,9 +70,9 @@ export function expensesToCSV({service: {world}, locale}: Call, expenses: Transa
     const fields = fieldColumnsOf(world, [...reports.values()]);
     const rows = byDay(expenses).map((expense) => {
         const report = reports.get(expense.reportID);
-        const accounts = accountsOf(world, expense, report);
+        const codes = codesOf(world, expense, report);
         const attendees = attendeeNamesOf(world, report, expense).join(', ');
-        const line = {...lineOf(expense, report), accounts, attendees, taxRate: taxNameOf(world, report?.policyID, expense)};
+        const line = {...lineOf(expense, report), codes, attendees, taxRate: taxNameOf(world, report?.policyID, expense)};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];
