@@ -336,6 +336,7 @@ it.each([
     ['money sent', 'iou', {paymentType: 'Elsewhere'}, 'sent $150.00 for Lunch elsewhere'],
     ['a settled debt', 'iou', {paymentType: 'ACH', isSettlingUp: true}, 'paid $150.00 with Tallivo'],
     ['an invoice', 'invoice', {paymentType: 'ACH', isSettlingUp: true}, 'paid $150.00 with personal account 4567'],
+    ['an invoice by cheque', 'invoice', {paymentType: 'Elsewhere', isSettlingUp: true}, 'paid $150.00 elsewhere'],
     [
         'a company’s invoice',
         'invoice',

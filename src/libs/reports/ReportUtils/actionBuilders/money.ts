@@ -34,15 +34,13 @@ interface Payment {
 }
 
 function getSettlementSentence(report: Report | undefined, amount: string, {paymentType, bankAccountID, payAsBusiness}: Payment): string {
-    if (!isInvoiceReport(report)) {
+    if (!isInvoiceReport(report) || paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE) {
         return `paid ${amount}${getPaymentMethod(paymentType)}`;
     }
-    return paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE
-        ? translateLocal('iou.payElsewhere', {formattedAmount: amount})
-        : translateLocal(payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', {
-              amount,
-              last4Digits: String(bankAccountID ?? '').slice(-4),
-          });
+    return translateLocal(payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', {
+        amount,
+        last4Digits: String(bankAccountID ?? '').slice(-4),
+    });
 }
 
 function getIOUSentence(type: IOUMessageType, amount: string, description: string, paymentType: PaymentMethodType | ''): string {
