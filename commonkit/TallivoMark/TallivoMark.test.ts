@@ -145,6 +145,8 @@ const TEXTS: Array<[markdown: string, html: string, back?: string]> = [
     ['@here', '<mention-here>@here</mention-here>'],
     ['@heretic', '<mention-short>@heretic</mention-short>'],
     ['hi @ann, ok', 'hi <mention-short>@ann</mention-short>, ok'],
+    ['了解です@annさん', '了解です<mention-short>@ann</mention-short>さん'],
+    ['请看@ann@firm.com和#room-1', '请看<mention-user>@ann@firm.com</mention-user>和<mention-report>#room-1</mention-report>'],
     ['@+15551234567', '<mention-user>@+15551234567@tallivo.sms</mention-user>'],
     ['ann@firm', 'ann@firm'],
     ['#room-1 is open', '<mention-report>#room-1</mention-report> is open'],

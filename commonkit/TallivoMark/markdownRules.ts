@@ -14,12 +14,12 @@ const EMOJI = new RegExp(WHOLE_EMOJI, 'gu');
 /** Elements whose text must stay one piece. */
 const CLOSED_TO_EMOJI: ReadonlySet<string> = new Set(['emoji', 'mention-user', 'mention-report', 'mention-short']);
 
-// Marks may stand around a mention: "_@here_".
-const HERE = /(?<![\p{L}\p{N}@.-])@here(?![\p{L}\p{N}@-]|[._][\p{L}\p{N}])/gu;
-const PHONE_MENTION = /(?<![\p{L}\p{N}@.-])@(\+[1-9]\d{6,14})(?![a-z\d@])/giu;
-const SHORT_MENTION = /(?<![\p{L}\p{N}@/.-])@([\w.+-]{0,63}[a-z\d])(?![\p{L}\p{N}@])/giu;
-const ROOM_MENTION = /(?<![\p{L}\p{N}&#/@-])#[\p{Ll}\d-]{1,100}(?![\p{L}\p{N}-]|_[\p{L}\p{N}])/gu;
-const BEFORE_MENTION = /[\p{L}\p{N}@./-]/u;
+// Marks may stand around a mention: "_@here_". Scripts without capitals, such as Japanese, leave no blanks around one.
+const HERE = /(?<![\p{Cased}\p{N}@.-])@here(?![\p{Cased}\p{N}@-]|[._][\p{Cased}\p{N}])/gu;
+const PHONE_MENTION = /(?<![\p{Cased}\p{N}@.-])@(\+[1-9]\d{6,14})(?![a-z\d@])/giu;
+const SHORT_MENTION = /(?<![\p{Cased}\p{N}@/.-])@([\w.+-]{0,63}[a-z\d])(?![\p{Cased}\p{N}@])/giu;
+const ROOM_MENTION = /(?<![\p{Cased}\p{N}&#/@-])#[\p{Ll}\d-]{1,100}(?![\p{Cased}\p{N}-]|_[\p{Cased}\p{N}])/gu;
+const BEFORE_MENTION = /[\p{Cased}\p{N}@./-]/u;
 const MAY_HOLD_ADDRESS = /[\p{L}\p{N}]\.[\p{L}\p{N}]|:\/\//u;
 const VIDEO_ADDRESS = new RegExp(`\\.(?:${VIDEO_EXTENSIONS.join('|')})$`, 'i');
 

@@ -22,10 +22,10 @@ import type {Suggestion, SuggestionSet} from './types';
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
 
 /** A first and a last name may be typed, so one space is part of the piece. A number may have more of them. */
-const TYPED_PERSON = /(?<![\p{L}\p{N}@./-])@([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*|(?: \d[\d-]*)+)?)$/u;
+const TYPED_PERSON = /(?<![\p{Cased}\p{N}@./-])@([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*|(?: \d[\d-]*)+)?)$/u;
 /** What is shorter is mostly a time or an amount. */
 const TYPED_NUMBER = /^[+(]?\d[\d ()-]{5,}$/;
-const TYPED_ROOM = /(?<![\p{L}\p{N}&#/@-])#([\p{Ll}\d-]*)$/u;
+const TYPED_ROOM = /(?<![\p{Cased}\p{N}&#/@-])#([\p{Ll}\d-]*)$/u;
 
 /** How somebody is mentioned: colleagues by the first half of their address. */
 function getMention(login: string, ownDomain: string): string {
@@ -33,8 +33,10 @@ function getMention(login: string, ownDomain: string): string {
     return `@${isColleague ? (login.split('@')[0] ?? login) : Str.removeSMSDomain(login)}`;
 }
 
-function getRank({displayName = '', login = ''}: PersonalDetails, prefix: string): number {
-    const nameRank = getMatchRanking(displayName, prefix);
+function getRank({displayName = '', firstName, lastName, login = ''}: PersonalDetails, prefix: string): number {
+    // Some names are written without a blank, and typed with one or by their second half
+    const parts = [displayName, lastName, firstName].filter(Boolean).join(' ');
+    const nameRank = Math.max(getMatchRanking(displayName, prefix), getMatchRanking(parts, prefix));
     const isPhone = Str.isSMSLogin(login);
     // Many countries write a 0 in the place of their code
     const typedLogin = isPhone && TYPED_NUMBER.test(prefix) ? getPhoneNumberWithoutSpecialChars(prefix).replace(/^0+/, '') : prefix;
