@@ -22,7 +22,7 @@ function filter(options: Options, text: string, countryCode: number, note: Note)
         preferChatRoomsOverThreads: true,
     });
     // What is called so comes first: the addresses of a whole company may hold the name of its chat
-    const words = text.trim().split(' ');
+    const words = text.trim().split(/\s+/);
     const isCalledSo = ({text: name = ''}: OptionData) => words.every((word) => isSearchStringMatch(word, name));
     const all = [...recentReports, ...personalDetails, ...(userToInvite ? [userToInvite] : [])];
     const found = partition(all, isCalledSo).flat().slice(0, LIMIT);

@@ -104,6 +104,8 @@ test('people are found by name without accents and by address without dots, and 
     const find = (typed: string) => filterAndOrderOptions(options, typed).personalDetails.map(({text}) => text);
     expect(find('')).toEqual(['Amir Haddad', 'Zoë Berg']);
     expect(find('zoe berg')).toEqual(['Zoë Berg']);
+    // A Japanese input method types a wide blank
+    expect(find('berg\u3000zoe')).toEqual(['Zoë Berg']);
     expect(find('zoeberg@')).toEqual(['Zoë Berg']);
     expect(find('zoe amir')).toEqual([]);
     expect(shallowOptionsListCompare(list, createOptionList(PEOPLE, {}))).toBe(true);

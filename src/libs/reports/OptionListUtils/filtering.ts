@@ -98,7 +98,7 @@ function isSelfDMMatch(selfDM: OptionData, words: readonly string[]): boolean {
 function filterOptions(options: OptionSet, input: string, countryCode: number, config: InviteConfig): OptionSet {
     const {possible, number} = readPhoneNumber(input, countryCode);
     const searchValue = (possible && number?.e164) || input.toLowerCase();
-    const words = searchValue.split(' ');
+    const words = searchValue.split(/\s+/);
     const {currentUserOption, selfDMChat} = options;
     const ownTerms = currentUserOption ? getCurrentUserSearchTerms(currentUserOption).join(' ') : '';
     const filtered = {

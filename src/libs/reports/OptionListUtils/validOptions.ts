@@ -240,7 +240,7 @@ export function getValidOptions(options: OptionList, config: ValidOptionsConfig 
         maxElements,
         searchString = '',
     } = config;
-    const words = searchString.trim().toLowerCase().split(' ').filter(Boolean);
+    const words = searchString.trim().toLowerCase().split(/\s+/).filter(Boolean);
     const matches = (option: OptionData) => words.length === 0 || filterReports([option], words).length > 0;
 
     const reports = includeRecentReports
