@@ -79,10 +79,13 @@ test('texts, logins and files', () => {
     expect([Str.sanitizeURL(' Foo.COM/Ab', 'http'), Str.sanitizeURL('HTTPS://B.com')]).toEqual(['http://foo.com/Ab', 'https://b.com']);
     expect([Str.removeSMSDomain('+15551234567@tallivo.sms'), Str.removeSMSDomain('a@b.com')]).toEqual(['+15551234567', 'a@b.com']);
     expect([Str.isImage('a/b.PNG?x=1'), Str.isVideo('a.mov'), Str.isPDF('pdf.txt')]).toEqual([true, true, false]);
-    const names = ['Wei Chen', '伟 陈', 'さくら 山田', '민수 김', 'David 陈', 'ジョン スミス', '王芳 '].map((name) => name.split(' '));
-    expect(names.map(([first = '', last = '']) => Str.joinNames(first, last)).join()).toBe(
-        'Wei Chen,陈伟,山田さくら,김민수,David 陈,ジョン スミス,王芳',
+    const names = ['Wei Chen', '伟 陈', 'さくら 山田', '민수 김', 'David 陈', 'ジョン スミス', '王芳 ', '葵 一ノ瀬'].map((name) =>
+        name.split(' '),
     );
+    expect(names.map(([first = '', last = '']) => Str.joinNames(first, last)).join()).toBe(
+        'Wei Chen,陈伟,山田さくら,김민수,David 陈,ジョン スミス,王芳,一ノ瀬葵',
+    );
+    expect([Str.shortenNames('Wei', 'Chen'), Str.shortenNames('伟', '陈'), Str.shortenNames('', '陈')]).toEqual(['Wei', '陈伟', '']);
     expect([Str.recapitalize('NEW YORK-city'), htmlDecode('&eacute;&#39;&amp;lt;')]).toEqual(['New York-City', "é'&lt;"]);
     expect(new RegExp(`^${Str.escapeForRegExp('a.b*[c]-/$')}$`, 'u').test('a.b*[c]-/$')).toBe(true);
     expect(md5('a')).toBe('0cc175b9c0f1b6a831c399e269772661');

@@ -119,10 +119,16 @@ function stripHTML(html: string): string {
 
 /** A whole name. Chinese, Japanese and Korean ones begin with the last name, and have no blank. */
 function joinNames(firstName = '', lastName = ''): string {
-    const isSurnameFirst = /^[\p{sc=Han}\p{sc=Hang}]+,[\p{scx=Han}\p{scx=Hang}\p{scx=Hira}\p{scx=Kana}]+$/u.test(
-        `${lastName},${firstName}`,
-    );
+    // Some last names have kana in the middle: 一ノ瀬
+    const letters = '[\\p{scx=Han}\\p{scx=Hang}\\p{scx=Hira}\\p{scx=Kana}]';
+    const isSurnameFirst = new RegExp(`^[\\p{sc=Han}\\p{sc=Hang}]${letters}*,${letters}+$`, 'u').test(`${lastName},${firstName}`);
     return isSurnameFirst ? lastName + firstName : `${firstName} ${lastName}`.trim();
+}
+
+/** What somebody is called for short: the first name, or the whole one where the last name comes first. */
+function shortenNames(firstName = '', lastName = ''): string {
+    const wholeName = joinNames(firstName, lastName);
+    return wholeName.startsWith(firstName) ? firstName : wholeName;
 }
 
 /** Helpers over texts, logins, file names and addresses. None of them changes anything, and none needs a large table: the first page loads them all. */
@@ -149,5 +155,6 @@ export const Str = {
     replaceAll,
     safeEscape: escapeText,
     sanitizeURL,
+    shortenNames,
     stripHTML,
 };

@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -72,6 +73,6 @@ export function filterCardsByPersonalDetails(card: Card, searchText: string, per
 
 export function buildCardNameForAssignee(email: string | undefined): string {
     const person = personalDetailsForLogin(email ?? '');
-    const name = person?.firstName || formatPhoneNumber(person?.displayName || email);
+    const name = Str.shortenNames(person?.firstName, person?.lastName) || formatPhoneNumber(person?.displayName || email);
     return name ? translateLocal('workspace.companyCards.cardOfHolder', {name}) : '';
 }

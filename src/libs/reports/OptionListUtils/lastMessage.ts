@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {IntlStore} from '@src/languages/IntlStore';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
@@ -68,7 +69,7 @@ export function getLastActorDisplayName(lastActorDetails: Partial<PersonalDetail
         return translateLocal('common.you');
     }
     return (
-        lastActorDetails.firstName ||
+        Str.shortenNames(lastActorDetails.firstName, lastActorDetails.lastName) ||
         getDisplayNameForParticipant({accountID: lastActorDetails.accountID}) ||
         (lastActorDetails.displayName ?? '')
     );

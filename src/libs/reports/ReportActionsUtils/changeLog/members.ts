@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -48,7 +49,8 @@ export function getPolicyChangeLogEmployeeLeftMessage(action: ReportAction, shou
         return '';
     }
     const actor = getDetailsOfAccount(action.actorAccountID);
-    const name = shouldUseFirstName && actor?.firstName ? `${actor.firstName}:` : getChange(action).email || (actor?.login ?? '');
+    const shortName = shouldUseFirstName && Str.shortenNames(actor?.firstName, actor?.lastName);
+    const name = shortName ? `${shortName}:` : getChange(action).email || (actor?.login ?? '');
     return translateLocal('report.actions.type.leftWorkspace', {nameOrEmail: formatPhoneNumber(name)});
 }
 

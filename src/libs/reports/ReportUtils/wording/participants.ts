@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {escapeText} from '@commonkit/escapeText';
 import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
@@ -70,7 +71,7 @@ export function getDisplayNameForParticipant({
     if (shouldFallbackToHidden && name === translateLocal('common.hidden')) {
         return name;
     }
-    return shouldUseShortForm ? details.firstName || name : name;
+    return shouldUseShortForm ? Str.shortenNames(details.firstName, details.lastName) || name : name;
 }
 
 /** How a mention calls somebody: by the login, which among colleagues needs no domain. */

@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -11,7 +12,7 @@ import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 export function ParticipantLocalTime({participant}: {participant: PersonalDetails}) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber, getLocalDateFromDatetime} = useLocalize();
-    const user = participant.firstName || formatPhoneNumber(participant.displayName);
+    const user = Str.shortenNames(participant.firstName, participant.lastName) || formatPhoneNumber(participant.displayName);
     const readTime = () => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, participant.timezone?.selected));
     const consult = useRule();
     const [time, setTime] = useState(() => consult(readTime));
