@@ -21,11 +21,14 @@ import type {Suggestion, SuggestionSet} from './types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
 
-/** A first and a last name may be typed, so one space is part of the piece. A number may have more of them. */
-const TYPED_PERSON = /(?<![\p{Cased}\p{N}@./-])@([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*|(?: \d[\d-]*)+)?)$/u;
+/**
+ * A first and a last name may be typed, so one space is part of the piece. A number may have more of them. Japanese input methods type a wide
+ * sign.
+ */
+const TYPED_PERSON = /(?<![\p{Cased}\p{N}@./-])[@＠]([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*|(?: \d[\d-]*)+)?)$/u;
 /** What is shorter is mostly a time or an amount. */
 const TYPED_NUMBER = /^[+(]?\d[\d ()-]{5,}$/;
-const TYPED_ROOM = /(?<![\p{Cased}\p{N}&#/@-])#([\p{Ll}\d-]*)$/u;
+const TYPED_ROOM = /(?<![\p{Cased}\p{N}&#/@-])[#＃]([\p{Ll}\d-]*)$/u;
 
 /** How somebody is mentioned: colleagues by the first half of their address. */
 function getMention(login: string, ownDomain: string): string {
