@@ -26,7 +26,7 @@ import type {SwitchField, TransactionDetails} from '@src/libs/expenses/Transacti
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {getReport, getReportName, isExpenseReport, isInvoiceReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
-import {getCleanedTagName, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
+import {getTagListLabel, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -119,7 +119,7 @@ function getTagRows({transaction, moneyReport, policy, tags, translate}: RowSour
     return lists
         .map(({name}, level): ValueRow => ({
             field: TAG,
-            label: getCleanedTagName(name) || translate('common.tag'),
+            label: getTagListLabel(name, translate),
             value: getTagForDisplay(transaction, lists.length > 1 ? level : undefined),
             getRoute: (action, iouType, ...ids) => ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, level, ...ids),
             marks: ['tag'],

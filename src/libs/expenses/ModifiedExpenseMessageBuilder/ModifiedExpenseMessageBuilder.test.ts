@@ -92,6 +92,11 @@ test.each<[Locale, string[]]>([
     expect(getForReportActionTemp({reportAction: entry(edit), policyTags}).replaceAll('\u00A0', ' ')).toBe(lines.join('\n'));
 });
 
+test('the tag list that every workspace begins with is called by a word of the reader', async () => {
+    await IntlStore.load('ja');
+    expect(getForReportActionTemp({reportAction: entry({oldTag: 'East', tag: 'West'}), policyTags: {}})).toMatch(/^タグを/);
+});
+
 test.each<[Locale, string]>([
     ['de', 'das Feld'],
     ['es', 'el campo'],

@@ -8,7 +8,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {formatList, getWordSpace, lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
+import {getCleanedTagName, getDecodedCategoryName, getTagListLabel, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {PlainField} from '@src/types/lodex/expenses/Transaction';
@@ -57,7 +57,8 @@ function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists
     const [levels, oldLevels] = [getTagArrayFromName(tag), getTagArrayFromName(oldTag)];
     return Array.from({length: Math.max(levels.length, oldLevels.length)}).flatMap((_, level) => {
         const [now, before] = [getCleanedTagName(levels[level] ?? ''), getCleanedTagName(oldLevels[level] ?? '')];
-        return now === before ? [] : [{label: names[level] || word('common.tag'), now, before, isQuoted: true}];
+        const label = names[level] ? getTagListLabel(names[level]) : word('common.tag');
+        return now === before ? [] : [{label, now, before, isQuoted: true}];
     });
 }
 

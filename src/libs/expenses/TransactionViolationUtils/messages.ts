@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {getFullStop, translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import {getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {getTagListLabel, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import {describeLimit} from './limits';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -16,7 +16,8 @@ type Translate = typeof translateLocal;
 function getTagName({tagName, tagListName, tagListIndex, errorIndexes}: TransactionViolationData, tagLists: PolicyTagLists | undefined) {
     const lists = getTagLists(tagLists);
     const names = (errorIndexes ?? (tagListIndex === undefined ? [] : [tagListIndex])).flatMap((index) => lists[index]?.name ?? []);
-    return getCleanedTagName(names.join(', ') || (tagName ?? tagListName ?? ''));
+    const name = names.join(', ') || (tagName ?? tagListName);
+    return name && getTagListLabel(name);
 }
 
 /** What a violation says, as HTML; empty when it has nothing to say. */

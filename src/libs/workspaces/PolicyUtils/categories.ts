@@ -25,6 +25,10 @@ export function isCategoryMissing(category: string | undefined): boolean {
 export const escapeTagName = (name: string): string => name.replaceAll(':', String.raw`\:`);
 export const getCleanedTagName = (name: string): string => name.replaceAll(String.raw`\:`, ':');
 
+/** What an expense calls its tag on a level. The name that every list begins with is a mere word, which each reads in their own language. */
+export const getTagListLabel = (name = '', translate = translateLocal): string =>
+    Object.hasOwn(CONST.POLICY.DEFAULT_TAG_LIST, name) || !name ? translate('common.tag') : getCleanedTagName(name);
+
 /**
  * The tag lists of a workspace, the first level first. What was changed offline in a list that somebody else has renamed or replaced
  * meanwhile still stands under the old name, and is no list.

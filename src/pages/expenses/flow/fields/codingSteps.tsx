@@ -39,10 +39,9 @@ import {
     isTaxTracked,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import {getTagLists, getTagsBelow, isCategoryMissing, isMultiLevelTags} from '@src/libs/workspaces/PolicyUtils';
+import {getTagListLabel, getTagLists, getTagsBelow, isCategoryMissing, isMultiLevelTags} from '@src/libs/workspaces/PolicyUtils';
 import {getTagListSections, replaceTagLevel} from '@src/libs/workspaces/TagOptionListUtils';
 import {AmountEntry} from '../AmountEntry';
 import {defineStep} from '../defineStep';
@@ -232,10 +231,7 @@ function DistanceRateStep({step: {expense, policy, isEditing, goBack, save}}: St
 }
 
 export const IOURequestStepCategory = defineStep('common.category', CategoryStep);
-export const IOURequestStepTag = defineStep(
-    (step) => getTagLists(step.tags)[getLevel(step)]?.name ?? translateLocal('common.tag'),
-    TagStep,
-);
+export const IOURequestStepTag = defineStep((step) => getTagListLabel(getTagLists(step.tags)[getLevel(step)]?.name), TagStep);
 export const IOURequestStepTaxRatePage = defineStep('iou.taxRate', TaxRateStep);
 export const IOURequestStepTaxAmount = defineStep('iou.taxAmount', TaxAmountStep);
 export const IOURequestStepDistanceRate = defineStep('common.rate', DistanceRateStep);
