@@ -117,12 +117,13 @@ function stripHTML(html: string): string {
     return html.replace(/<\/?[a-z!][^<>]*>/gi, '');
 }
 
-/** A whole name. Chinese, Japanese and Korean ones begin with the last name, and have no blank. */
+/** Chinese, Japanese and Korean names: "last,first". Some last names have kana in the middle, as 一ノ瀬. */
+const SURNAME_FIRST =
+    /^[\p{sc=Han}\p{sc=Hang}][\p{scx=Han}\p{scx=Hang}\p{scx=Hira}\p{scx=Kana}]*,[\p{scx=Han}\p{scx=Hang}\p{scx=Hira}\p{scx=Kana}]+$/u;
+
+/** A whole name. Where the last name comes first, it has no blank. */
 function joinNames(firstName = '', lastName = ''): string {
-    // Some last names have kana in the middle: 一ノ瀬
-    const letters = '[\\p{scx=Han}\\p{scx=Hang}\\p{scx=Hira}\\p{scx=Kana}]';
-    const isSurnameFirst = new RegExp(`^[\\p{sc=Han}\\p{sc=Hang}]${letters}*,${letters}+$`, 'u').test(`${lastName},${firstName}`);
-    return isSurnameFirst ? lastName + firstName : `${firstName} ${lastName}`.trim();
+    return SURNAME_FIRST.test(`${lastName},${firstName}`) ? lastName + firstName : `${firstName} ${lastName}`.trim();
 }
 
 /** What somebody is called for short: the first name, or the whole one where the last name comes first. */
