@@ -631,6 +631,8 @@ async function live(mayRefuse: boolean) {
 
 test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_SEED + index))(
     'at the end of story %i both windows show what the service knows, and never anything else',
+    // How a story goes depends on the machine, too. What one in hundreds still meets, as with a full disk, shows in a long run.
+    {timeout: 120_000, retry: IS_LONG_RUN ? 0 : 1},
     async (seed) => {
         random = seeded(seed);
         await signIn(seed + 1);
@@ -664,7 +666,6 @@ test.each(Array.from({length: LAST_SEED - FIRST_SEED + 1}, (_, index) => FIRST_S
             await pick(windows).Lodex.set(SET_ASIDE, null);
         }
     },
-    120_000,
 );
 
 test('news that put a value back count also where the change before them is not known yet', async () => {
