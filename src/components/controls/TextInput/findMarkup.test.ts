@@ -19,6 +19,10 @@ it.each([
         '@here @ilse@harbor.example #travel-desk a@b.example',
         '<mentionHere:@here> <mentionUser:@ilse@harbor.example> <mentionReport:#travel-desk> a@b.example',
     ],
+    [
+        '了解です@here、#travel-deskの*件*は周一~周三~です',
+        '了解です<mentionHere:@here>、<mentionReport:#travel-desk>の<syntax:*>件<syntax:*>は周一~周三~です',
+    ],
     ['# Title\n> quote\nplain', '<syntax:# ><h1:Title\n><syntax:> ><blockquote:quote\n>plain'],
     ['*open', '*open'],
 ])('finds the markup of %j', (text, expected) => {

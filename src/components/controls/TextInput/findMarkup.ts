@@ -15,11 +15,15 @@ const RULES: ReadonlyArray<[pattern: RegExp, kinds: ReadonlyArray<MarkupPart['ki
     [/(@here)(?![\w@.-])/y, ['mentionHere']],
     [/(@[\w.+-]+@[\w-]+(?:\.[\w-]+)+)/y, ['mentionUser']],
     [/(@\+?\d{7,15})(?!\w)/y, ['mentionUser']],
-    [/(#[\p{Ll}\d-]{1,99})(?![\p{L}\d])/uy, ['mentionReport']],
-    [/([*_~])(?=\S[^\n]*\S?\1|\S\1)/y, ['syntax']],
+    [/(#[\p{Ll}\d-]{1,99})(?![\p{Cased}\d])/uy, ['mentionReport']],
+    [/(\*|(?<!\p{L})[_~])(?=\S[^\n]*\S?\1|\S\1)/uy, ['syntax']],
 ];
+/** What the rules begin with: most letters need not be held against each of them. */
+const SIGN = /[`[h@#*_~]/;
 const LINE_START = /(#|>) /y;
 const CLOSING_MARKS = /[*_~]/;
+/** Scripts without capitals, such as Japanese, leave no blanks between words. */
+const INSIDE_WORD = /[\p{Cased}\p{N}&#@/.-]/u;
 
 function matchAt(pattern: RegExp, text: string, place: number) {
     pattern.lastIndex = place;
@@ -60,8 +64,8 @@ export function findMarkup(text: string): MarkupPart[] {
             place += 1;
             continue;
         }
-        const isWordStart = isLineStart || /[\s([*_~]/.test(text.charAt(place - 1));
-        const found = isWordStart || character === '`' ? RULES.find(([pattern]) => matchAt(pattern, text, place)) : undefined;
+        const isPossible = SIGN.test(character) && (isLineStart || character === '`' || !INSIDE_WORD.test(text.charAt(place - 1)));
+        const found = isPossible ? RULES.find(([pattern]) => matchAt(pattern, text, place)) : undefined;
         const match = found && matchAt(found[0], text, place);
         if (!found || !match) {
             add(lineKind, character);
