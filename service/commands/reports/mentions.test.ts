@@ -205,7 +205,7 @@ it('asks no more about people who have come in and rooms that have been made wit
     const ilse = await TestClient.signIn(service, ILSE);
     const workspaceID = textOf(service.world.report(ROOM)?.policyID);
     const named = [MIRA, 'ruth@taxes.example', NGOZI].map((login) => `<mention-user>@${login}</mention-user>`).join(' ');
-    const reportComment = `${named} <mention-report>#crit</mention-report>`;
+    const reportComment = `${named} <mention-report>#crit</mention-report> <mention-report>#4711</mention-report>`;
     for (const reportActionID of ['901', '902']) {
         await ilse.send('AddComment', {reportID: ROOM, reportActionID, reportComment});
     }

@@ -23,7 +23,8 @@ import {workspaceOf} from '../workspaces/workspace';
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {CHAT_TYPE} = CONST.REPORT;
-const ROOM_NAME = /<mention-report>(#[\p{Ll}\d-]{1,80})<\/mention-report>/gu;
+/** A number alone is mostly that of an invoice or an order. */
+const NEW_ROOM_NAME = /<mention-report>(#(?=[\d-]*\p{Ll})[\p{Ll}\d-]{1,80})<\/mention-report>/gu;
 
 /** Asks the author something. The chat's last message stays what it was, since nobody else sees the question. */
 function whisper({service, change, accountID}: Call, reportID: string, actionName: string, html: string, payload: Fields) {
@@ -94,7 +95,7 @@ export function noteMentions(call: Call, reportID: string, html: string, created
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
         call.change.tell(accountID, LODEXKEYS.PERSONAL_DETAILS_LIST, introduce(service, accountID, inviteeAccountIDs, html));
     }
-    const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
+    const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(NEW_ROOM_NAME)].map(([, name = '']) => name) : []);
     const isNews = (name: string) => !former.includes(`>${name}<`) && !hasRoom(service.world, report.policyID, name);
     for (const roomName of [...roomNames].filter(isNews)) {
         const question = `Heads up, ${escapeText(roomName)} doesn't exist yet. Do you want to create it?`;
