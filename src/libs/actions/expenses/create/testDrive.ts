@@ -1,3 +1,4 @@
+import {Str} from '@commonkit/str';
 import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -17,7 +18,8 @@ import {addEntry} from './newRecords';
 /** In the test drive the user tells the receiver what this is about, and the expense is paid at once. */
 export function getTestDriveData({chatReport, iouReport, iouAction, transaction, createdIOUReportAction, ids}: MoneyRequestInformation) {
     const userID = getCurrentUserAccountID();
-    const text = translateLocal('testDrive.employeeInviteMessage', {name: getDetailsOfAccount(userID)?.firstName ?? ''});
+    const {firstName, lastName} = getDetailsOfAccount(userID) ?? {};
+    const text = translateLocal('testDrive.employeeInviteMessage', {name: Str.shortenNames(firstName, lastName)});
     const {commentText, reportAction} = buildOptimisticAddCommentReportAction(text, undefined, userID, 0, undefined, chatReport.reportID);
     const reportBegan = Date.parse(`${(createdIOUReportAction ?? iouAction).created.replace(' ', 'T')}Z`);
     const payment = buildOptimisticIOUReportAction({
