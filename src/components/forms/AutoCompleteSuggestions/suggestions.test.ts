@@ -64,6 +64,7 @@ test('the typed part is marked whatever its accents and signs', () => {
         {text: 'Peñ', isColored: true},
         {text: 'a', isColored: false},
     ]);
+    expect(getStyledTextArray('김민수', '민수')[1]).toEqual({text: '민수', isColored: true});
     expect(getStyledTextArray('a+b', '+')[1]).toEqual({text: '+', isColored: true});
 });
 
