@@ -23,9 +23,9 @@ const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
 
 /**
  * A first and a last name may be typed, so one space is part of the piece. A number may have more of them. Japanese input methods type a wide
- * sign.
+ * sign and a wide space. Where no blanks part the words, all that follows a mention would else be looked for in every name.
  */
-const TYPED_PERSON = /(?<![\p{Cased}\p{N}@./-])[@＠]([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*|(?: \d[\d-]*)+)?)$/u;
+const TYPED_PERSON = /(?<![\p{Cased}\p{N}@./-])[@＠]([^\s@/:]{0,99}(?:[ \u3000][\p{L}\p{N}][^\s@/:]{0,99}|(?: \d[\d-]*)+)?)$/u;
 /** What is shorter is mostly a time or an amount. */
 const TYPED_NUMBER = /^[+(]?\d[\d ()-]{5,}$/;
 const TYPED_ROOM = /(?<![\p{Cased}\p{N}&#/@-])[#＃]([\p{Ll}\d-]*)$/u;
@@ -108,7 +108,7 @@ export function findMentions(
 ): SuggestionSet | undefined {
     const person = TYPED_PERSON.exec(textBeforeCaret);
     if (person) {
-        const [, prefix = ''] = person;
+        const prefix = (person[1] ?? '').replace('\u3000', ' ');
         const everybody: Suggestion = {
             key: HERE_TEXT,
             text: HERE_TEXT,

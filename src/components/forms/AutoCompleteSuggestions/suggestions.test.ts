@@ -50,7 +50,10 @@ test('people of the chat come first, colleagues go by their short name, and the 
     expect(findMentions('@+4791234599')?.items).toMatchObject([{text: '+47 912 34 599', alternateText: undefined}]);
     expect(findMentions('@Tomás P')?.items[0]?.text).toBe('Tomás Peña');
     expect(findMentions('@0045123')?.items[0]?.text).toBe('Nils');
-    expect(['確認を＠山田', '@さくら', '@山田 さ'].map((text) => findMentions(text)?.items[0]?.text)).toEqual(Array(3).fill('山田さくら'));
+    expect(['確認を＠山田', '@さくら', '@山田\u3000さ'].map((text) => findMentions(text)?.items[0]?.text)).toEqual(
+        Array(3).fill('山田さくら'),
+    );
+    expect(findMentions(`@tomas${'さんへ'.repeat(50)}`)).toBeUndefined();
     expect(findMentions('@tomas pena', '7')?.items).toHaveLength(0);
     for (const number of ['1234567', '+47 912 34 567', '(912) 34-567', '0912 34 567']) {
         expect(findMentions(`@${number}`, '7')?.items.map(({text}) => text)).toEqual(['Toril']);
