@@ -14,7 +14,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {canEditReportPolicy, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
@@ -43,7 +43,7 @@ function ReportChangeWorkspacePage({report, policy: currentPolicy, backTo}: Repo
         }))
         .toSorted((one, other) => localeCompare(one.text, other.text));
     const hasSearch = rows.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
-    const found = searchText.trim() ? filterArrayByMatch(rows, searchText.trim(), ({text}) => [text]) : rows;
+    const found = tokenizedSearch(rows, searchText, ({text}) => [text]);
     const goBack = () => Navigation.goBack(backTo);
     return (
         <ScreenWrapper testID="ReportChangeWorkspacePage" includeSafeAreaPaddingBottom={false}>

@@ -10,7 +10,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {setShareDestinationValue} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {
     canUserPerformWriteAction,
     getAllReports,
@@ -59,7 +59,7 @@ export default function TaskShareDestinationPage() {
         ({keyForList}) => (firstOrder.includes(keyForList) ? firstOrder.indexOf(keyForList) : firstOrder.length),
     ]);
     const [searchText, setSearchText] = useState('');
-    const rows = searchText.trim() ? filterArrayByMatch(chats, searchText.trim(), ({text, alternateText}) => [text, alternateText]) : chats;
+    const rows = tokenizedSearch(chats, searchText, ({text, alternateText}) => [text, alternateText]);
     const {toStep} = useNewTaskRoute();
     const goBack = () => Navigation.goBack(toStep(ROUTES.NEW_TASK));
     return (

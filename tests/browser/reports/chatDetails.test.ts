@@ -160,7 +160,7 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await page.getByRole('textbox', {name: 'Name, email, or phone number'}).pressSequentially('Ilse');
     await page.getByRole('option', {name: 'Ilse Brandt'}).click();
     await form.getByRole('button', {name: /^Chat/}).press('Enter');
-    await page.getByTestId('TaskShareDestinationPage').getByRole('textbox', {name: 'Search'}).pressSequentially('travel');
+    await page.getByTestId('TaskShareDestinationPage').getByRole('textbox', {name: 'Search'}).pressSequentially('pine travel');
     await page.keyboard.press('Enter');
     await form.getByText('#travel-desk').waitFor();
     await form.getByRole('button', {name: 'Assign task'}).focus();
