@@ -2,8 +2,10 @@
 import {Worker} from 'node:worker_threads';
 import {deflateSync} from 'node:zlib';
 import {PDFDocument} from 'pdf-lib';
-import {expect, test, vi} from 'vitest';
+import {beforeAll, expect, test, vi} from 'vitest';
 import {readLines, readReceipt} from './readReceipt';
+
+beforeAll(() => void vi.setSystemTime('2027-01-04'));
 
 test.each([
     ['Total $1,234.50', {amount: 123450, currency: undefined}],
@@ -81,7 +83,10 @@ test.each([
     ['2026. 12. 28.', '2026-12-28'],
     ['03-2026-1228', undefined],
     ['© 2026 - 14-16 Quay Street, 28/12/2026', '2026-12-28'],
-    ['No. 2026-1-14 of 28.12.2026', '2026-12-28'],
+    ['No. 2026-10-14 of 28.12.2026', '2026-12-28'],
+    ['Tel. 0800-12-34, 28.12.2026', '2026-12-28'],
+    ['2026-12-28, returns until 31.01.2027', '2026-12-28'],
+    ['28 décembre 2026, payable le 31/01/2027', undefined],
     ['no day', undefined],
 ])('a receipt of "%s" is one of %s', (text, created) => {
     expect(readLines(['Hotel Norr', text, 'Total 35.00'])?.created).toBe(created);

@@ -24,6 +24,8 @@ const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
+/** In milliseconds. Where the user is, it may be tomorrow already. */
+const DAY = 86_400_000;
 /** In bytes. No receipt says as much, and the service looks through all of it. */
 const LONGEST_TEXT = 200_000;
 /** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
@@ -92,10 +94,10 @@ const SHARED_SIGNS = new Map([
 ]);
 const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
-const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
+const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
 const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
-/** As in Japan and China: "2027年1月4日" or "2027/1/4". */
-const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年./-]) ?(0?[1-9]|1[0-2]) ?(?:月|(?!年)\2) ?(0?[1-9]|[12]\d|3[01])(?![./-]?\d)/;
+/** As in "2027-01-04", or in Japan and China "2027年1月4日" or "2027/1/4". */
+const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年./-]) ?(0?[1-9]|1[0-2]) ?(?:月|(?!年)\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
@@ -121,24 +123,28 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
-/**
- * With dots the day comes first. Otherwise only a number that is no month tells which is the day. Behind a year comes the month, but there may
- * also be the number of a phone or an order.
- */
-function findNumericDate(text: string): string | undefined {
-    const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
+const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
+
+/** With dots the day comes first. Otherwise only a number that is no month tells which is the day. */
+function findYearLastDate(text: string): string | undefined {
     const [, first = '', sign, second = '', year] = NUMERIC_DATE.exec(text) ?? [];
     const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
-    if (year && (sign === '.' || Number(day) > 12 || day === month)) {
-        return toDate(year, month, day);
-    }
-    const [, ownYear, , ownMonth = '', ownDay = ''] = YEAR_FIRST_DATE.exec(text) ?? [];
-    return ownYear && toDate(ownYear, ownMonth, ownDay);
+    const isClear = sign === '.' || Number(day) > 12 || day === month;
+    return year && isClear ? toDate(year, month, day) : undefined;
 }
 
+function findYearFirstDate(text: string): string | undefined {
+    const [, year, , month = '', day = ''] = YEAR_FIRST_DATE.exec(text) ?? [];
+    return year && toDate(year, month, day);
+}
+
+/** The clearest date, since what begins with a year may also be the number of an order. One to come is that by which to pay or return. */
 function dayIn(text: string): string | undefined {
-    const time = Date.parse(`${DATE.exec(text)?.[0] ?? findNumericDate(text)} UTC`);
-    return Number.isNaN(time) ? undefined : new Date(time).toISOString().slice(0, 10);
+    const latest = Date.now() + DAY;
+    const time = [DATE.exec(text)?.[0], findYearLastDate(text), findYearFirstDate(text)]
+        .map((date) => Date.parse(`${date} UTC`))
+        .find((found) => found <= latest);
+    return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
 /**
