@@ -298,6 +298,15 @@ describe('violations', () => {
         expect(read('$1,234.50')).toContain('$1,234.50');
     });
 
+    test('have a word of their own for a list of tags without a name', async () => {
+        await IntlStore.load('es');
+        const read = (tagName: string) =>
+            getRBRMessages(undefined, [{name: 'tagOutOfPolicy', type: 'violation', data: {tagName}}], translateLocal);
+        const texts = ['Tag', 'Region'].map(read);
+        await IntlStore.load('en');
+        expect(texts).toEqual(['La etiqueta ya no es válida.', 'La etiqueta Region ya no es válida.']);
+    });
+
     test('do not let the text of an error become markup', () => {
         expect(getRBRMessages(expense({errors: {1: '<a href=x>Pay here</a>'}}), [], translateLocal)).toBe(
             '&lt;a href=x&gt;Pay here&lt;/a&gt;',

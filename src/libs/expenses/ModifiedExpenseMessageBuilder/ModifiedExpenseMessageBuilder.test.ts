@@ -93,8 +93,10 @@ test.each<[Locale, string[]]>([
 });
 
 test('the tag list that every workspace begins with is called by a word of the reader', async () => {
-    await IntlStore.load('ja');
-    expect(getForReportActionTemp({reportAction: entry({oldTag: 'East', tag: 'West'}), policyTags: {}})).toMatch(/^タグを/);
+    await IntlStore.load('es');
+    expect(getForReportActionTemp({reportAction: entry({oldTag: '', tag: 'West'}), policyTags: {Tag: list('Tag', 0)}})).toBe(
+        'estableció la etiqueta en "West"',
+    );
 });
 
 test.each<[Locale, string]>([

@@ -8,7 +8,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {formatList, getWordSpace, lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import {getCleanedTagName, getDecodedCategoryName, getTagListLabel, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
+import {getCleanedTagName, getDecodedCategoryName, getOwnTagListName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {PlainField} from '@src/types/lodex/expenses/Transaction';
@@ -52,12 +52,11 @@ function getCategoryLabel(source: string | undefined): string {
 
 /** Also on levels that the workspace does not have, as after a move from another one. */
 function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
-    const lists = getTagLists(policyTags).map(({name}) => name);
-    const names = lists.length > 0 ? lists : Object.keys(CONST.POLICY.DEFAULT_TAG_LIST);
+    const lists = getTagLists(policyTags);
     const [levels, oldLevels] = [getTagArrayFromName(tag), getTagArrayFromName(oldTag)];
     return Array.from({length: Math.max(levels.length, oldLevels.length)}).flatMap((_, level) => {
         const [now, before] = [getCleanedTagName(levels[level] ?? ''), getCleanedTagName(oldLevels[level] ?? '')];
-        const label = names[level] ? getTagListLabel(names[level]) : word('common.tag');
+        const label = getOwnTagListName(lists[level]?.name) || word('common.tag');
         return now === before ? [] : [{label, now, before, isQuoted: true}];
     });
 }

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {getFullStop, translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import {getTagListLabel, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import {getOwnTagListName, getTagListLabel, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import {describeLimit} from './limits';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -12,12 +12,14 @@ import type {TransactionViolation, TransactionViolationData} from '@src/types/lo
 
 type Translate = typeof translateLocal;
 
-/** The levels that a violation is about, by the names that the workspace has for them now. */
+/**
+ * The levels that a violation is about, by the names that the workspace has for them now. For a single one without a name of its own, the
+ * text has a word.
+ */
 function getTagName({tagName, tagListName, tagListIndex, errorIndexes}: TransactionViolationData, tagLists: PolicyTagLists | undefined) {
     const lists = getTagLists(tagLists);
     const names = (errorIndexes ?? (tagListIndex === undefined ? [] : [tagListIndex])).flatMap((index) => lists[index]?.name ?? []);
-    const name = names.join(', ') || (tagName ?? tagListName);
-    return name && getTagListLabel(name);
+    return names.length > 1 ? names.map((name) => getTagListLabel(name)).join(', ') : getOwnTagListName(names[0] ?? tagName ?? tagListName);
 }
 
 /** What a violation says, as HTML; empty when it has nothing to say. */

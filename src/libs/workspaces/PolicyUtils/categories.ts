@@ -25,9 +25,12 @@ export function isCategoryMissing(category: string | undefined): boolean {
 export const escapeTagName = (name: string): string => name.replaceAll(':', String.raw`\:`);
 export const getCleanedTagName = (name: string): string => name.replaceAll(String.raw`\:`, ':');
 
-/** What an expense calls its tag on a level. The name that every list begins with is a mere word, which each reads in their own language. */
-export const getTagListLabel = (name = '', translate = translateLocal): string =>
-    Object.hasOwn(CONST.POLICY.DEFAULT_TAG_LIST, name) || !name ? translate('common.tag') : getCleanedTagName(name);
+/** The name that a workspace gave a list of tags. That which every list begins with is a mere word, which each reads in their own language. */
+export const getOwnTagListName = (name = ''): string => (Object.hasOwn(CONST.POLICY.DEFAULT_TAG_LIST, name) ? '' : getCleanedTagName(name));
+
+/** What an expense calls its tag on a level. */
+export const getTagListLabel = (name: string | undefined, translate = translateLocal): string =>
+    getOwnTagListName(name) || translate('common.tag');
 
 /**
  * The tag lists of a workspace, the first level first. What was changed offline in a list that somebody else has renamed or replaced

@@ -45,7 +45,7 @@ import {
     isPolicyExpenseChat,
     readWithNames,
 } from '@src/libs/reports/ReportUtils';
-import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
+import {getDecodedCategoryName, getTagListLabel, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags, withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 
@@ -120,7 +120,7 @@ function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPag
         },
         ...tagLists.map(({name}, level) => ({
             isOffered: levels[level]?.shouldShow,
-            label: name,
+            label: getTagListLabel(name, translate),
             value: getTagForDisplay(shown, tagLists.length > 1 ? level : undefined),
             step: ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(
                 CONST.IOU.ACTION.EDIT,

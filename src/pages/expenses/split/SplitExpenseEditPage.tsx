@@ -15,7 +15,7 @@ import {getCategory, getDescription, getFormattedCreated, getMerchantToShow, get
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {readWithNames} from '@src/libs/reports/ReportUtils';
-import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
+import {getDecodedCategoryName, getTagListLabel, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags, withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import {isLockedPart, useSplitDraft} from './useSplitDraft';
 import type {SplitPageProps} from './useSplitDraft';
@@ -99,7 +99,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
                         tagLevels[level]?.shouldShow && (
                             <SettingRow
                                 key={name}
-                                label={name}
+                                label={getTagListLabel(name, translate)}
                                 value={getTagForDisplay(copy, tagLists.length > 1 ? level : undefined)}
                                 onPress={() =>
                                     Navigation.navigate(

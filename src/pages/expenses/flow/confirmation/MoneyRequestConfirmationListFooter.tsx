@@ -30,7 +30,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {isCategoryDescriptionRequired} from '@src/libs/workspaces/CategoryUtils';
-import {getDecodedCategoryName, getTagLists, hasEnabledOptions, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getDecodedCategoryName, getTagListLabel, getTagLists, hasEnabledOptions, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {PlainField} from '@src/types/lodex/expenses/Transaction';
 import type {Step} from '../useStep';
@@ -96,7 +96,7 @@ function TagRows({step, fault, faultyRow}: RowsProps) {
             levels[level]?.shouldShow && (
                 <SettingRow
                     key={name}
-                    label={name}
+                    label={getTagListLabel(name, translate)}
                     value={value}
                     numberOfLinesTitle={2}
                     rightLabel={isMissing ? translate('common.required') : undefined}
