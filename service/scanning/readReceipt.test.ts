@@ -56,6 +56,8 @@ test.each([
     ['Item total $30.00\nPromotion -$18.00\nOrder total $12.00', {amount: 1200, currency: undefined}],
     ['Valor total R$ 38,00\nDescontos R$ 3,00\nValor a pagar R$ 35,00', {amount: 3500, currency: 'BRL'}],
     ['税込合計 1,200円\n税抜合計 1,091円\n内税合計 109円', {amount: 120000, currency: 'JPY'}],
+    ['과세 합계 31,818원\n합 계 35,000원\n공급가액 합계 31,818원\n할인 합계 20,000원', {amount: 3500000, currency: 'KRW'}],
+    ['결제금액 ₩35,000\n받은금액 50,000', {amount: 3500000, currency: 'KRW'}],
     ['Total -12,00 €', undefined],
     ['Total −12,00 €', undefined],
     ['Subtotal 12.00\nSous-total 12,00', undefined],
@@ -65,7 +67,7 @@ test.each([
 ])('"%s" reads as %o', (text, expected) => {
     // The address of somebody else's file is no merchant, nor is an endless line
     const address = '/files/0b5ad0d5-9a3e-4c1f-8a52-6f1e2d3c4b5a/plan.txt';
-    expect(readLines(['Receipt', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', ...text.split('\n')])).toEqual(
+    expect(readLines(['Receipt', '영수증', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', ...text.split('\n')])).toEqual(
         expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
     );
 });
@@ -80,6 +82,7 @@ test.each([
     ['13/28/2026', undefined],
     ['2027年1月4日 22:14', '2027-01-04'],
     ['2026/12/28(月)', '2026-12-28'],
+    ['2026년 12월 28일 14:02', '2026-12-28'],
     ['2026. 12. 28.', '2026-12-28'],
     ['03-2026-1228', undefined],
     ['© 2026 - 14-16 Quay Street, 28/12/2026', '2026-12-28'],
@@ -107,7 +110,7 @@ test.each([
     ['Total $35.00', {EUR: 'USD', CAD: undefined}],
     ['Total 350 kr', {USD: 'nothing', NOK: undefined}],
     ['Total ￥3,500', {USD: 'JPY', JPY: undefined}],
-    ['Total ₩35,000', {USD: 'nothing', KRW: undefined}],
+    ['Total ₺350', {USD: 'nothing', TRY: undefined}],
     ['Total R$ 35,00', {USD: 'BRL'}],
     ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],

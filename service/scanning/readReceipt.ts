@@ -45,10 +45,13 @@ const PART_OF_TOTAL = [
     'sub[ -]?|sous[ -]|included in |steuer |netto[a-z]* |imponibi?le ',
     '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
 ].join('|');
-const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|(?<!税抜)合 ?[計计]|[総总總][計计]`, 'i');
+/** In scripts without capitals, whose words have no such bounds. */
+const EASTERN_TOTAL =
+    '(?<!税抜)合 ?[計计]|[総总總][計计]|(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)';
+const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTAL}`, 'i');
 /** Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
-    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|发票|${FILE_ADDRESS.source}`,
+    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|发票|영수증|매출전표|${FILE_ADDRESS.source}`,
     'i',
 );
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
@@ -72,6 +75,8 @@ const SIGNS = new Map([
     ['Rp', 'IDR'],
     ['zł', 'PLN'],
     ['円', 'JPY'],
+    ['원', 'KRW'],
+    ['₩', 'KRW'],
     ['₹', 'INR'],
     ['₵', 'GHS'],
     ['US$', 'USD'],
@@ -96,8 +101,8 @@ const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
 const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
-/** As in "2027-01-04", or in Japan and China "2027年1月4日" or "2027/1/4". */
-const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年./-]) ?(0?[1-9]|1[0-2]) ?(?:月|(?!年)\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/;
+/** As in "2027-01-04", or in Japan, China and Korea "2027年1月4日", "2027년 1월 4일" or "2027/1/4". */
+const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
