@@ -1,7 +1,7 @@
 import {utils, write} from '@e965/xlsx';
 import type {BookType, CellObject, WorkBook} from '@e965/xlsx';
 import {strToU8, unzipSync, zipSync} from 'fflate';
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
 import {toCSV} from '../../../service/files/csv';
@@ -37,12 +37,15 @@ test.each([
     expect(await readSpreadsheet(new File([content], name))).toEqual({error: expect.stringContaining(error) as string});
 });
 
-test.each<[Locale, string, number[]]>([
+test.each<[Locale, string, number[], string?]>([
+    ['en', '회식비', [0xc8, 0xb8, 0xbd, 0xc4, 0xba, 0xf1], 'en-KR'],
+    ['de', 'Café', [0x43, 0x61, 0x66, 0xe9], 'ko-KR'],
     ['ja', '交通費', [0x8c, 0xf0, 0x92, 0xca, 0x94, 0xef]],
     ['zh-hans', '交通费', [0xbd, 0xbb, 0xcd, 0xa8, 0xb7, 0xd1]],
     ['pl', 'Usługi', [0x55, 0x73, 0xb3, 0x75, 0x67, 0x69]],
     ['ja', 'Café', [0x43, 0x61, 0x66, 0xe9]],
-])('a plain list of an office that speaks %s says "%s"', async (locale, text, bytes) => {
+])('a plain list of an office that speaks %s says "%s"', async (locale, text, bytes, device = 'en-US') => {
+    vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['en-US', device]);
     await IntlStore.load(locale);
     const reading = await read(new Uint8Array(bytes), 'list.csv');
     expect(reading).toMatchObject({rows: [[text]]});

@@ -7,12 +7,21 @@ import {splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 
 export const SPREADSHEET_EXTENSIONS = ['csv', 'txt', 'xls', 'xlsx'];
 
-/** In what spreadsheet programs save plain text where it isn't the Western code page. */
+/** In what spreadsheet programs save plain text where it isn't the Western code page, by country. */
 const CODE_PAGES: Partial<Record<string, string>> = {
-    [LOCALES.JA]: 'shift_jis',
-    [LOCALES.ZH_HANS]: 'gb18030',
-    [LOCALES.PL]: 'windows-1250',
+    CN: 'gb18030',
+    JP: 'shift_jis',
+    KR: 'euc-kr',
+    PL: 'windows-1250',
 };
+
+/** English alone says nothing of the country: there, the device may speak of another. */
+function getCodePage(): string | undefined {
+    const countries = [IntlStore.getCurrentLocale() ?? LOCALES.EN, ...navigator.languages].map(
+        (tag) => new Intl.Locale(tag).maximize().region,
+    );
+    return CODE_PAGES[countries.find((country) => country !== 'US') ?? ''];
+}
 
 /** The file comes back as everybody can read it, text in UTF-8, and whatever becomes of the picked one on the disk. */
 type Reading = (Sheet & {file: File}) | {error: PlainTranslationPath};
@@ -34,7 +43,7 @@ export async function readSpreadsheet(file: File): Promise<Reading> {
     }
     try {
         const bytes = new Uint8Array(await file.arrayBuffer());
-        const text = decodeSheet(bytes, CODE_PAGES[IntlStore.getCurrentLocale() ?? '']);
+        const text = decodeSheet(bytes, getCodePage());
         // The reader makes rows of anything, also of a picture
         if (text !== undefined && (extension === 'xlsx' || text.includes('\0'))) {
             return INVALID;
