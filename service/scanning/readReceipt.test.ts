@@ -83,6 +83,7 @@ test.each([
     ['2027年1月4日 22:14', '2027-01-04'],
     ['2026/12/28(月)', '2026-12-28'],
     ['2026년 12월 28일 14:02', '2026-12-28'],
+    ['発行日 令和８年１２月２８日', '2026-12-28'],
     ['2026. 12. 28.', '2026-12-28'],
     ['03-2026-1228', undefined],
     ['© 2026 - 14-16 Quay Street, 28/12/2026', '2026-12-28'],
@@ -93,6 +94,11 @@ test.each([
     ['no day', undefined],
 ])('a receipt of "%s" is one of %s', (text, created) => {
     expect(readLines(['Hotel Norr', text, 'Total 35.00'])?.created).toBe(created);
+});
+
+test('neither the day nor the customer of a receipt is its merchant', () => {
+    const lines = ['領収書', '2026年12月30日(水) 18:42', '宮本春香 様', '山田商店', '合計（税込） ¥1,320', '合計（税抜） ¥1,200'];
+    expect(readLines(lines)).toMatchObject({merchant: '山田商店', amount: 132000});
 });
 
 test('an endless word beside a total holds nobody up', () => {

@@ -47,11 +47,11 @@ const PART_OF_TOTAL = [
 ].join('|');
 /** In scripts without capitals, whose words have no such bounds. */
 const EASTERN_TOTAL =
-    '(?<!税抜)合 ?[計计]|[総总總][計计]|(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)';
+    '(?<!税抜)合 ?[計计](?! ?[(（]?税抜)|[総总總][計计]|(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)';
 const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTAL}`, 'i');
-/** Whoever had the address of a file among their expenses could load it. */
+/** Titles, and the customer. Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
-    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|发票|영수증|매출전표|${FILE_ADDRESS.source}`,
+    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|发票|영수증|매출전표|(?:様|御中)$|${FILE_ADDRESS.source}`,
     'i',
 );
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
@@ -143,6 +143,17 @@ function findYearFirstDate(text: string): string | undefined {
     return year && toDate(year, month, day);
 }
 
+/** Digits of full width, and years of the emperor: "令和８年" is 2026. */
+const simplifyDates = (text: string) =>
+    text.normalize('NFKC').replaceAll(/令和 ?(\d\d?|元) ?年/g, (_, year) => `${2018 + (Number(year) || 1)}年`);
+
+/** Whether a line says nothing but a day, as "発行日 2026年12月30日(水) 18:42" does. */
+function isDayAlone(line: string): boolean {
+    const text = simplifyDates(line);
+    const rest = [DATE, NUMERIC_DATE, YEAR_FIRST_DATE].reduce((left, pattern) => left.replace(pattern, ''), text);
+    return rest !== text && !/\p{L}{2}/u.test(rest.replaceAll(/\p{L}*日[付時]?/gu, ''));
+}
+
 /** The clearest date, since what begins with a year may also be the number of an order. One to come is that by which to pay or return. */
 function dayIn(text: string): string | undefined {
     const latest = Date.now() + DAY;
@@ -192,9 +203,10 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
         (line) =>
             /\p{L}/u.test(line) &&
             Buffer.byteLength(line) <= CONST.MERCHANT_NAME_MAX_BYTES &&
+            !isDayAlone(line) &&
             ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)),
     );
-    return {amount: total.amount, currency, merchant, created: dayIn(lines.join('\n'))};
+    return {amount: total.amount, currency, merchant, created: dayIn(simplifyDates(lines.join('\n')))};
 }
 
 /** Files that took too long or too much, so that nobody waits for one of them again. */
