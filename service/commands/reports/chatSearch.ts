@@ -11,9 +11,11 @@ import {chatState} from '../../store/state';
 
 const LIMIT = 20;
 
+const fold = (text: string) => deburr(text.normalize('NFKC')).toLowerCase();
+
 /** The sender's chats, and the rooms open to them, in whose name every word stands. A chat without a name goes by its people. */
 function findChats({service: {world}, accountID}: Call, search: string, isWanted: (report: Fields) => boolean) {
-    const words = deburr(search).toLowerCase().split(/\s+/);
+    const words = fold(search).split(/\s+/);
     const known = new Set([...world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT), ...roomsOpenTo(world, accountID)]);
     const found = [...known].filter((reportID) => {
         const report = world.report(reportID) ?? {};
@@ -25,9 +27,7 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
             : Object.keys(fieldsAt(report.participants))
                   .map(Number)
                   .filter((id) => id !== accountID);
-        const names = deburr(
-            [textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '),
-        ).toLowerCase();
+        const names = fold([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '));
         return words.every((word) => names.includes(word));
     });
     return {lodexData: chatState(world, accountID, found.slice(0, LIMIT))};

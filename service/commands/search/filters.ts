@@ -22,8 +22,8 @@ export interface Search extends Call {
 /** Whether a value that a result has passes one that is asked for. */
 type Test = (actual: string, wanted: string, operator: string, search: Search) => boolean;
 
-/** Neither case nor accents count. */
-const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
+/** Neither case nor accents count, nor the full width of letters from Japanese input methods. */
+const fold = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
 
 function isWithin<Value extends string | number>(actual: Value, operator: string, first: Value, last = first): boolean {
     const results: Record<string, boolean | undefined> = {

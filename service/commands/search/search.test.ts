@@ -141,6 +141,7 @@ test('a search by the default tax rate leaves out what was paid before there wer
 const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
 test.each<[string, Filter[], string[]]>([
     ['all, by their worth', [], ['1', '3', '2']],
+    ['a word in letters of full width', [['keyword', 'eq', 'Ｋｉｏｓｋ']], ['1', '3', '2']],
     ['those of more than 100 dollars', [['amount', 'gt', '10000']], ['1']],
     [
         'those of more than 1,000 yen',

@@ -19,8 +19,8 @@ const INPUT_MODES = {
     url: 'url',
 } as const;
 
-/** Also a field with a keypad of its own, which needs none of the system. */
-const NUMBER_MODES = new Set<InnerTextInputProps['inputMode']>(['decimal', 'numeric', 'tel', 'none']);
+/** Fields for numbers and addresses, also one with a keypad of its own, which needs none of the system. */
+const NARROW_MODES = new Set<InnerTextInputProps['inputMode']>(['decimal', 'numeric', 'tel', 'email', 'none']);
 
 /** Back, forth, or neither. */
 function getHistoryStep({key, ctrlKey, metaKey, altKey, shiftKey}: KeyboardEvent<HTMLElement>) {
@@ -146,11 +146,11 @@ export function RNTextInputWithRef({
         }
     };
 
-    const isForNumbers = NUMBER_MODES.has(inputMode);
+    const isNarrow = NARROW_MODES.has(inputMode);
     const changeText = (field: HTMLInputElement | HTMLTextAreaElement, event: Event) => {
         history.hear(field, event);
-        // Input methods of East Asia write digits in full width
-        const text = isForNumbers ? field.value.normalize('NFKC') : field.value;
+        // Input methods of East Asia write digits and "＠" in full width
+        const text = isNarrow ? field.value.normalize('NFKC') : field.value;
         if (text !== field.value) {
             // A text that is set from outside would take the caret to its end. "⑩" becomes two digits.
             const caret = field.value.slice(0, field.selectionStart ?? undefined).normalize('NFKC').length;
@@ -174,7 +174,7 @@ export function RNTextInputWithRef({
             // A composition that code breaks off has no other end
             isComposing.current = nativeEvent instanceof InputEvent && nativeEvent.isComposing;
             onComposedTextChange?.(isComposing.current ? currentTarget.value : undefined);
-            if (!isComposing.current || !isForNumbers || !onComposedTextChange) {
+            if (!isComposing.current || !isNarrow || !onComposedTextChange) {
                 changeText(currentTarget, nativeEvent);
             }
         },
@@ -195,7 +195,7 @@ export function RNTextInputWithRef({
         onKeyDown: listenToKey,
         onBeforeInput: ({currentTarget}: FormEvent<TextField>) => history.prepare(currentTarget),
         onSelect: ({currentTarget}: {currentTarget: HTMLInputElement | HTMLTextAreaElement}) => {
-            if (composedText === undefined || !isForNumbers) {
+            if (composedText === undefined || !isNarrow) {
                 onSelectionChange?.({start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0});
             }
         },

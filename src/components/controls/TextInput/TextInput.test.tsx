@@ -115,10 +115,14 @@ it('leaves the keys to an input method while it composes', () => {
     expect([onKeyPress, onSubmitEditing].map(({mock}) => mock.calls.length)).toEqual([2, 1]);
 });
 
-it('keeps the caret behind a digit that was composed in full width', () => {
-    renderInTheme(<TextInput label="Phone" inputMode="tel" defaultValue="0901234" />);
-    const field = screen.getByLabelText<HTMLInputElement>('Phone');
-    fireEvent.input(field, {target: {value: '090５⑩1234', selectionStart: 5, selectionEnd: 5}, isComposing: true});
+it.each([
+    ['tel', '090５⑩1234', '0905101234'],
+    ['email', 'sato＠⑩yado', 'sato@10yado'],
+] as const)('keeps the caret behind what was composed in full width in a field for "%s"', (inputMode, typed, expected) => {
+    renderInTheme(<TextInput label="Login" inputMode={inputMode} defaultValue="0901234" />);
+    const field = screen.getByLabelText<HTMLInputElement>('Login');
+    const caret = typed.indexOf('⑩') + 1;
+    fireEvent.input(field, {target: {value: typed, selectionStart: caret, selectionEnd: caret}, isComposing: true});
     fireEvent.compositionEnd(field);
-    expect([field.value, field.selectionStart]).toEqual(['0905101234', 6]);
+    expect([field.value, field.selectionStart]).toEqual([expected, caret + 1]);
 });

@@ -86,7 +86,8 @@ test.each([
 test('an address that ends like a known one can still be invited', () => {
     const options = getValidOptions(createOptionList(PEOPLE, {}));
     const invite = (typed: string) => filterAndOrderOptions(options, typed).userToInvite?.login;
-    expect(['mir@studio.example', 'amir@studio.ex', 'amir@studio.example'].map(invite)).toEqual([
+    expect(['mir@studio.example', 'mir＠studio.example', 'amir@studio.ex', 'amir@studio.example'].map(invite)).toEqual([
+        'mir@studio.example',
         'mir@studio.example',
         undefined,
         undefined,
@@ -104,8 +105,9 @@ test('people are found by name without accents and by address without dots, and 
     const find = (typed: string) => filterAndOrderOptions(options, typed).personalDetails.map(({text}) => text);
     expect(find('')).toEqual(['Amir Haddad', 'Zoë Berg']);
     expect(find('zoe berg')).toEqual(['Zoë Berg']);
-    // A Japanese input method types a wide blank
+    // Japanese input methods type wide blanks and letters
     expect(find('berg\u3000zoe')).toEqual(['Zoë Berg']);
+    expect(find('ｚｏｅ')).toEqual(['Zoë Berg']);
     expect(find('zoeberg@')).toEqual(['Zoë Berg']);
     expect(find('zoe amir')).toEqual([]);
     expect(shallowOptionsListCompare(list, createOptionList(PEOPLE, {}))).toBe(true);

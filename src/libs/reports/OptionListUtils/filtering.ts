@@ -123,7 +123,8 @@ export function filterAndOrderOptions(
 ): OptionSet {
     const {maxRecentReportsToShow, preferChatRoomsOverThreads, preferPolicyExpenseChat, preferRecentExpenseReports, ...others} = config;
     const {sortByReportTypeInSearch, ...inviteConfig} = others;
-    const trimmed = searchInput.trim();
+    // An address that is typed in full width, as in "sato＠yado.example", can be invited too
+    const trimmed = searchInput.normalize('NFKC').trim();
     const filtered = trimmed
         ? filterOptions(options, trimmed, countryCode, inviteConfig)
         : {...options, recentReports: options.recentReports.filter(isFamiliar)};

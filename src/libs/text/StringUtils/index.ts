@@ -41,7 +41,8 @@ export const StringUtils = {
     isEmptyString,
     removeInvisibleCharacters,
     normalize,
-    normalizeAccents: (text: string) => text.normalize('NFD').replace(/[\u0300-\u036F]/g, ''),
+    /** Also gives letters of full width, as Japanese input methods type them, their usual one. */
+    normalizeAccents: (text: string) => text.normalize('NFKD').replace(/[\u0300-\u036F]/g, ''),
     normalizeCRLF: (text?: string) => text?.replaceAll('\r\n', '\n'),
     lineBreaksToSpaces: (text = '', shouldUseNonBreakingSpace = false) =>
         text.replace(CONST.REGEX.LINE_BREAK, shouldUseNonBreakingSpace ? '\u00A0' : ' '),
