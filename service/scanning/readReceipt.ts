@@ -63,6 +63,16 @@ const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
 const NUMBER = /(?<=([\p{L}\p{Sc}]{0,5}) ?)(\d+(?: \d{3}(?!\d))*(?:[.,'’]\d+)*)(?: ?([\p{L}\p{Sc}]{1,5})(?![\p{L}\p{Sc}]| ?\d))?/gu;
 /** A dash before an amount and its currency, but not one within a word. */
 const NEGATIVE = /(?:(?<!\p{L})[-−]\s*\D{0,4}|-)$/u;
+/** What stands on receipts in place of a currency's code. */
+const LOCAL_CODES = new Map([
+    ['NIS', 'ILS'],
+    ['ש"ח', 'ILS'],
+    ['JD', 'JOD'],
+    ['د.أ', 'JOD'],
+    ['KD', 'KWD'],
+    ['د.ك', 'KWD'],
+]);
+const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
@@ -171,6 +181,7 @@ function findPrice(line: string, chosenCurrency: string) {
     const text = line
         .normalize('NFKC')
         .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
+        .replaceAll(LOCAL_CODE, (code) => LOCAL_CODES.get(code) ?? code)
         .replaceAll(NO_AMOUNT, ' ');
     const markOfLine = findMark(text) ?? '';
     const numbers = Array.from(text.matchAll(NUMBER), ({index, 1: left, 2: number = '', 3: right = ''}) => {
