@@ -52,6 +52,10 @@ export const createTextStyles = (theme: ThemeColors) =>
         textAlignCenter: {textAlign: 'center'},
         textAlignLeft: {textAlign: 'left'},
         textAlignRight: {textAlign: 'right'},
+        /** For what people have written: each line runs as its first letter does, also from right to left. */
+        ownDirection: {unicodeBidi: 'plaintext'},
+        /** For names and addresses among other words, whose direction they don't change. */
+        bidiIsolate: {unicodeBidi: 'isolate'},
         breakWord: {overflowWrap: 'anywhere'},
         breakAll: {wordBreak: 'break-all'},
         textWrap: {whiteSpace: 'normal'},

@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {NARROW, setUpClient} from '../harness';
 import {readDisk} from '../pageState';
@@ -77,6 +77,40 @@ test('somebody is invited to a room, also in a narrow window, and removed again'
     await page.getByTestId('MemberPage').getByRole('button', {name: 'Remove'}).click();
     await expect.poll(getMemberCount).toBe(7);
     await member.waitFor({state: 'detached'});
+});
+
+/** How far right each of these words ends, beyond the left edge of the text, in widths of it. */
+const findEnds = (text: Locator, words: string[]) =>
+    text.evaluate((element, sought) => {
+        const box = element.getBoundingClientRect();
+        const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+        const ends = new Map<string, number>();
+        while (walker.nextNode()) {
+            const node = walker.currentNode;
+            for (const word of sought.filter((name) => node.textContent?.includes(name))) {
+                const range = document.createRange();
+                const start = node.textContent?.indexOf(word) ?? 0;
+                range.setStart(node, start);
+                range.setEnd(node, start + word.length);
+                ends.set(word, (range.getBoundingClientRect().right - box.left) / box.width);
+            }
+        }
+        return sought.map((word) => ends.get(word) ?? Number.NaN);
+    }, words);
+
+test('words that run from right to left keep their order among others', async () => {
+    const page = await client.signIn();
+    await openChat(page, '#travel-desk');
+    const composer = page.getByRole('textbox', {name: 'Write something...'});
+    await composer.fill('وصلت شحنة من DHL اليوم إلى المستودع، رجاء الرد');
+    const typed = await findEnds(composer.locator('xpath=preceding-sibling::div'), ['وصلت', 'DHL', 'الرد']);
+    expect(typed).toEqual(typed.toSorted((one, other) => other - one));
+
+    await composer.press('Home');
+    await composer.pressSequentially('@tomas ');
+    await composer.press('Enter');
+    const sent = await findEnds(page.getByTestId('report-actions-list').getByText('وصلت'), ['@', 'وصلت', 'DHL', 'الرد']);
+    expect(sent).toEqual(sent.toSorted((one, other) => other - one));
 });
 
 test('a suggestion completes a mention, and keys choose among emoji', async () => {

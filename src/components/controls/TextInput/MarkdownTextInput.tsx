@@ -43,7 +43,9 @@ export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', comp
             <div
                 ref={copy}
                 aria-hidden
+                dir="auto"
                 style={toCSS([
+                    {textAlign: '-webkit-match-parent', unicodeBidi: 'plaintext'},
                     style,
                     {position: 'absolute', inset: 0, height: '100%', overflow: 'hidden', pointerEvents: 'none', color: theme.text},
                     {whiteSpace, overflowWrap: 'break-word'},

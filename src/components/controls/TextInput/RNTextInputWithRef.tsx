@@ -170,6 +170,7 @@ export function RNTextInputWithRef({
         'data-testid': testID,
         className: `text-input ${forwardedFSClass}`,
         style: elementStyle,
+        dir: 'auto',
         onChange: ({currentTarget, nativeEvent}: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => {
             // A composition that code breaks off has no other end
             isComposing.current = nativeEvent instanceof InputEvent && nativeEvent.isComposing;

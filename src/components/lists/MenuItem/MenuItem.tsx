@@ -147,7 +147,12 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
     const {title = '', description = '', furtherDetails, shouldShowDescriptionOnTop = false, numberOfLinesTitle = 1} = props;
     const titleProps = {
         numberOfLines: numberOfLinesTitle || (props.shouldTruncateTitle ? 3 : 0),
-        style: [styles.breakWord, props.isCurrent && !props.shouldShowBasicTitle && styles.textStrong, props.titleStyle],
+        style: [
+            styles.breakWord,
+            props.shouldRenderAsHTML && styles.ownDirection,
+            props.isCurrent && !props.shouldShowBasicTitle && styles.textStrong,
+            props.titleStyle,
+        ],
     };
     const isEmptyValue = shouldShowDescriptionOnTop && !title && !props.titleComponent;
     const descriptionText = !!description && (

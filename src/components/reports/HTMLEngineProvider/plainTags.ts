@@ -14,6 +14,7 @@ const italic: PlainTag['getStyle'] = (styles) => styles.textItalic;
 const struck: PlainTag['getStyle'] = (styles) => styles.lineThrough;
 const quote: PlainTag['getStyle'] = (styles) => [
     block,
+    styles.ownDirection,
     styles.borderLeft,
     styles.pl3,
     styles.mv1,
@@ -30,7 +31,7 @@ export const plainTags: ReadonlyMap<string, PlainTag> = new Map(
         del: {getStyle: struck, testID: 'del'},
         s: {getStyle: struck, testID: 'del'},
         u: {getStyle: (styles) => styles.textUnderline},
-        h1: {getStyle: (styles) => [block, styles.textStrong, styles.textLarge], testID: 'h1'},
+        h1: {getStyle: (styles) => [block, styles.ownDirection, styles.textStrong, styles.textLarge], testID: 'h1'},
         blockquote: {getStyle: quote, testID: 'blockquote'},
         p: {getStyle: () => block},
         div: {getStyle: () => block},

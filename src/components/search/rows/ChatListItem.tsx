@@ -29,7 +29,7 @@ function Message({html, reportID}: {html: string; reportID: string | undefined})
                 onClick={(event) => event.stopPropagation()}
                 style={[styles.overflowHidden, styles.alignSelfStart, styles.mw100, {maxHeight: MAX_HEIGHT}]}
             >
-                <RenderHTML html={`<comment>${html}</comment>`} />
+                <RenderHTML html={`<comment>${html}</comment>`} style={styles.ownDirection} />
             </View>
         </AttachmentContext>
     );

@@ -77,6 +77,7 @@ export function BaseAnchorForCommentsOnly({
                 target={isEmail ? '_self' : target}
                 style={toCSS([
                     styles.link,
+                    styles.bidiIsolate,
                     !isInMessage && styles.textUnderline,
                     hovered && [styles.linkHovered, styles.textUnderline],
                     style,

@@ -44,12 +44,12 @@ export function TextCommentFragment({
     }, [fragment.html]);
 
     if (html !== undefined) {
-        return <RenderHTML html={html} style={style} />;
+        return <RenderHTML html={html} style={[styles.ownDirection, style]} />;
     }
     const look = [style, styleAsDeleted && styles.offlineFeedbackDeleted, styleAsMuted && styles.textSupporting];
     const emojiLook = isOnlyEmojis && [styles.onlyEmojisText, FontUtils.fontFamily.single.CUSTOM_EMOJI_FONT];
     return (
-        <Text style={[styles.breakWord, look, emojiLook]}>
+        <Text style={[styles.breakWord, styles.ownDirection, look, emojiLook]}>
             <TextWithEmojiFragment message={text} style={[look, emojiLook]} alignCustomEmoji={isOnlyEmojis} />
             {fragment.isEdited && (
                 <Text

@@ -98,7 +98,11 @@ export function TaskPreview({action}: {action: ReportAction}) {
                         >
                             <Text
                                 numberOfLines={3}
-                                style={[styles.flex1, isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}]]}
+                                style={[
+                                    styles.flex1,
+                                    styles.ownDirection,
+                                    isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}],
+                                ]}
                             >
                                 {title}
                             </Text>

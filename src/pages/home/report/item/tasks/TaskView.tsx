@@ -52,7 +52,7 @@ export function TaskView({report}: {report: Report}) {
                         <MenuItemWithTopDescription
                             {...shared}
                             outerWrapperStyle={[styles.flex1, {minWidth: 0}]}
-                            titleComponent={<RenderHTML html={reportName} style={styles.textHeadline} />}
+                            titleComponent={<RenderHTML html={reportName} style={[styles.textHeadline, styles.ownDirection]} />}
                             description={translate('task.title')}
                             pendingAction={pendingFields?.reportName}
                             onPress={() => Navigation.navigate(ROUTES.TASK_TITLE.getRoute(reportID, backTo))}
