@@ -37,11 +37,17 @@ function isOnlyEmojis(children: ReactNode) {
     );
 }
 
-function cutAfter(lines: number | undefined) {
+const RIGHT_TO_LEFT_LETTER = /[\p{Script=Arabic}\p{Script=Hebrew}]/u;
+const runsFromRight = (child: ReactNode) => typeof child === 'string' && RIGHT_TO_LEFT_LETTER.test(child);
+
+function cutAfter(lines: number | undefined, children: ReactNode) {
     if (!lines) {
         return {};
     }
-    return lines === 1 ? {className: 'text text-cut'} : {className: 'text text-clamped', style: {WebkitLineClamp: lines}};
+    if (lines > 1) {
+        return {className: 'text text-clamped', style: {WebkitLineClamp: lines}};
+    }
+    return {className: [children].flat().some(runsFromRight) ? 'text text-first-line' : 'text text-cut'};
 }
 
 /** Every text of the client. */
@@ -63,7 +69,7 @@ export function Text({
     const theme = useTheme();
     const customStyle = use(CustomStylesForChildrenContext);
     const layoutRef = useLayoutRef(onLayout, ref);
-    const cut = cutAfter(numberOfLines);
+    const cut = cutAfter(numberOfLines, children);
 
     const base: StyleProp = {color: color ?? theme.text, fontSize, textAlign, ...FontUtils.fontFamily.platform[family]};
     const ownStyle = flattenStyle([base, cut.style, pointerEventsStyle(props.pointerEvents), style, customStyle]);

@@ -98,11 +98,11 @@ const findEnds = (text: Locator, words: string[]) =>
         return sought.map((word) => ends.get(word) ?? Number.NaN);
     }, words);
 
-test('words that run from right to left keep their order among others', async () => {
+test('words that run from right to left keep their order among others, and a cut line shows how they begin', async () => {
     const page = await client.signIn();
     await openChat(page, '#travel-desk');
     const composer = page.getByRole('textbox', {name: 'Write something...'});
-    await composer.fill('وصلت شحنة من DHL اليوم إلى المستودع، رجاء الرد');
+    await composer.fill('وصلت شحنة الزعفران اليوم صباحا إلى المستودع من DHL رجاء الرد');
     const typed = await findEnds(composer.locator('xpath=preceding-sibling::div'), ['وصلت', 'DHL', 'الرد']);
     expect(typed).toEqual(typed.toSorted((one, other) => other - one));
 
@@ -111,6 +111,9 @@ test('words that run from right to left keep their order among others', async ()
     await composer.press('Enter');
     const sent = await findEnds(page.getByTestId('report-actions-list').getByText('وصلت'), ['@', 'وصلت', 'DHL', 'الرد']);
     expect(sent).toEqual(sent.toSorted((one, other) => other - one));
+
+    const [start] = await findEnds(page.locator('[aria-current="page"]').getByText('وصلت'), ['وصلت']);
+    expect(start).toBeLessThanOrEqual(1);
 });
 
 test('a suggestion completes a mention, and keys choose among emoji', async () => {
