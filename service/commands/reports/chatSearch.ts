@@ -6,16 +6,16 @@ import {allow, memberOf, signedIn} from '../../access';
 import {loginOf, nameOf} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {roomsOpenTo} from '../../chats/policyRooms';
+import {fold} from '../search/filters';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {chatState} from '../../store/state';
 
 const LIMIT = 20;
-
-const fold = (text: string) => deburr(text.normalize('NFKC')).toLowerCase();
+const simplify = (text: string) => fold(deburr(text));
 
 /** The sender's chats, and the rooms open to them, in whose name every word stands. A chat without a name goes by its people. */
 function findChats({service: {world}, accountID}: Call, search: string, isWanted: (report: Fields) => boolean) {
-    const words = fold(search).split(/\s+/);
+    const words = simplify(search).split(/\s+/);
     const known = new Set([...world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT), ...roomsOpenTo(world, accountID)]);
     const found = [...known].filter((reportID) => {
         const report = world.report(reportID) ?? {};
@@ -27,7 +27,7 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
             : Object.keys(fieldsAt(report.participants))
                   .map(Number)
                   .filter((id) => id !== accountID);
-        const names = fold([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '));
+        const names = simplify([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '));
         return words.every((word) => names.includes(word));
     });
     return {lodexData: chatState(world, accountID, found.slice(0, LIMIT))};

@@ -23,7 +23,7 @@ export interface Search extends Call {
 type Test = (actual: string, wanted: string, operator: string, search: Search) => boolean;
 
 /** Neither case nor accents count, nor the full width of letters from Japanese input methods. */
-const fold = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
+export const fold = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
 
 function isWithin<Value extends string | number>(actual: Value, operator: string, first: Value, last = first): boolean {
     const results: Record<string, boolean | undefined> = {

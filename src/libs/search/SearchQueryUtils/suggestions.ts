@@ -5,6 +5,7 @@ import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/lib
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {getReportName, hasBeenIn} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
+import {StringUtils} from '@src/libs/text/StringUtils';
 import {getDatePresets} from '@src/libs/search/filters/options';
 import {DATE_KEYS} from '@src/libs/SearchParser/keys';
 import {getActivePolicies, getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
@@ -74,7 +75,7 @@ const FIXED: Partial<Record<string, readonly string[]>> = {
 const FIXED_BY_FRIENDLY_KEY = new Map(Object.entries(FIXED).map(([key, values]) => [getUserFriendlyKey(key), values]));
 
 /** Neither case nor accents count. */
-const foldText = (text: string) => deburr(text).toLowerCase();
+const foldText = (text: string) => deburr(StringUtils.normalizeAccents(text)).toLowerCase();
 
 /** The things that a filter takes by their IDs, each under its name. */
 function getNamed(key: string, names: QueryNames): Candidate[] {

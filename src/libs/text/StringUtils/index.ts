@@ -41,8 +41,11 @@ export const StringUtils = {
     isEmptyString,
     removeInvisibleCharacters,
     normalize,
-    /** Also gives letters of full width, as Japanese input methods type them, their usual one. */
-    normalizeAccents: (text: string) => text.normalize('NFKD').replace(/[\u0300-\u036F]/g, ''),
+    /**
+     * Also without the marks that are left out where Arabic is typed, as in "احمد" for "أحمد", and with the usual letters in place of those of full
+     * width from Japanese input methods.
+     */
+    normalizeAccents: (text: string) => text.normalize('NFKD').replace(/[\u0300-\u036F\u064B-\u065F]/g, ''),
     normalizeCRLF: (text?: string) => text?.replaceAll('\r\n', '\n'),
     lineBreaksToSpaces: (text = '', shouldUseNonBreakingSpace = false) =>
         text.replace(CONST.REGEX.LINE_BREAK, shouldUseNonBreakingSpace ? '\u00A0' : ' '),
