@@ -9,13 +9,20 @@ import type {AmountLimits} from './readAmount';
 export function useAmountReader() {
     /** The point of this number was typed as a comma. */
     const doubtfulNumber = useRef<string>(undefined);
-    return (text: string, before: string, limits: AmountLimits) => {
+    /** What was typed behind a number that has no place for it: "1.250", where "1.25" is shown. */
+    const surplus = useRef({shown: '', typed: ''});
+    return (given: string, before: string, limits: AmountLimits) => {
+        const added = given.startsWith(before) ? given.slice(before.length) : '';
+        const typed = (surplus.current.shown === before ? surplus.current.typed : before) + added;
+        // One more separator tells that three decimals were thousands, in the writing of another country
+        const text = /^[1-9]\d{0,2}\.\d{3}[.,]$/.test(typed) ? typed.replaceAll('.', '') : given;
         // A change before its end is no more typing of the same amount
         const isAtEnd = text.startsWith(before) || before.startsWith(text);
         const isDoubtful = isAtEnd && before === doubtfulNumber.current;
         // An input method gives the whole amount at once
         const isGrouped = (isDoubtful && /^-?[1-9]\d*\.\d{3}$/.test(text)) || /^-?[1-9]\d{0,2}(,\d{3})+$/.test(text);
         const number = readAmount(text, limits) ?? (isGrouped ? readAmount(text.replaceAll(/[.,]/g, ''), limits) : undefined);
+        surplus.current = number === undefined ? {shown: before, typed} : {shown: '', typed: ''};
         if (number !== undefined) {
             const isComma = text.includes(',') && !text.includes('.');
             const isStillDoubtful = number.includes('.') && (isComma || isDoubtful);
