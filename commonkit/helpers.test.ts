@@ -4,6 +4,7 @@ import {Cookie} from './Cookie';
 import {getOSAndName} from './Device';
 import {fastMerge} from './fastMerge';
 import {cleanFileNameCharacters} from './fileNames';
+import {foldText} from './foldText';
 import {md5} from './md5';
 import {createNetwork} from './Network';
 import {Num} from './Num';
@@ -32,6 +33,19 @@ beforeEach(() => {
 afterEach(() => {
     vi.unstubAllGlobals();
     fetchMock.mockReset();
+});
+
+test.each([
+    ['Işık', 'ışık', 'ISIK'],
+    ['İlker', 'ilker'],
+    ['Γιώργος', 'ΓΙΏΡΓΟΣ', 'γιωργος', 'γιωργοσ'],
+    ['Łódź', 'LODZ'],
+    ['Straße', 'STRASSE'],
+    ['Юлія', 'ЮЛІЯ'],
+    ['أحمد عمّان', 'احمد عمان'],
+    ['ＪＲ', 'jr'],
+])('"%s" counts as "%s"', (...texts) => {
+    expect(new Set(texts.map(foldText)).size).toBe(1);
 });
 
 test('numbers', () => {

@@ -1,4 +1,4 @@
-import {deburr} from 'es-toolkit';
+import {foldText} from '@commonkit/foldText';
 import {READ_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -6,16 +6,14 @@ import {allow, memberOf, signedIn} from '../../access';
 import {loginOf, nameOf} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {roomsOpenTo} from '../../chats/policyRooms';
-import {fold} from '../search/filters';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
 import {chatState} from '../../store/state';
 
 const LIMIT = 20;
-const simplify = (text: string) => fold(deburr(text));
 
 /** The sender's chats, and the rooms open to them, in whose name every word stands. A chat without a name goes by its people. */
 function findChats({service: {world}, accountID}: Call, search: string, isWanted: (report: Fields) => boolean) {
-    const words = simplify(search).split(/\s+/);
+    const words = foldText(search).split(/\s+/);
     const known = new Set([...world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT), ...roomsOpenTo(world, accountID)]);
     const found = [...known].filter((reportID) => {
         const report = world.report(reportID) ?? {};
@@ -27,7 +25,7 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
             : Object.keys(fieldsAt(report.participants))
                   .map(Number)
                   .filter((id) => id !== accountID);
-        const names = simplify([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '));
+        const names = foldText([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '));
         return words.every((word) => names.includes(word));
     });
     return {lodexData: chatState(world, accountID, found.slice(0, LIMIT))};

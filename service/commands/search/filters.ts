@@ -1,4 +1,5 @@
 import {format, parseISO, subMonths} from 'date-fns';
+import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {dayBy, dayToldTo, fieldsOf, findRenamed, loginOf, nameOf, policyOf, tagListsIn, tagsOf, worthInDollars} from '../../books';
@@ -21,9 +22,6 @@ export interface Search extends Call {
 
 /** Whether a value that a result has passes one that is asked for. */
 type Test = (actual: string, wanted: string, operator: string, search: Search) => boolean;
-
-/** Neither case nor accents count, nor the full width of letters from Japanese input methods. */
-export const fold = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
 
 function isWithin<Value extends string | number>(actual: Value, operator: string, first: Value, last = first): boolean {
     const results: Record<string, boolean | undefined> = {
@@ -57,12 +55,12 @@ const isAmount: Test = (actual, wanted, operator, {currency}) => {
     const size = Math.abs(worthInDollars(Number(amount), operator === 'eq' ? currency : own));
     return isWithin(size, operator, Math.abs(worthInDollars(Number(wanted), currency)));
 };
-const hasText: Test = (actual, wanted) => fold(actual).includes(fold(wanted));
-const isSame: Test = (actual, wanted) => fold(actual) === fold(wanted);
+const hasText: Test = (actual, wanted) => foldText(actual).includes(foldText(wanted));
+const isSame: Test = (actual, wanted) => foldText(actual) === foldText(wanted);
 const isSameOrEmpty =
     (names: string): Test =>
     (actual, wanted) =>
-        fold(actual) === fold(wanted) || (!actual && names.split(',').includes(wanted));
+        foldText(actual) === foldText(wanted) || (!actual && names.split(',').includes(wanted));
 const isOneOfIDs: Test = (actual, wanted) => !!actual && wanted.split(',').includes(actual);
 /** A feed is named by its account's number and its bank. */
 const isFeed: Test = (actual, wanted) => !!actual && (wanted === actual || wanted.endsWith(`_${actual}`) || actual.endsWith(`_${wanted}`));
@@ -73,7 +71,7 @@ const isPerson: Test = (actual, wanted, _operator, {service: {world}}) => {
         return actual === wanted;
     }
     const names = Number(actual) ? `${nameOf(world, Number(actual))} ${loginOf(world, Number(actual))}` : actual;
-    return ` ${fold(names)}`.includes(` ${fold(wanted)}`);
+    return ` ${foldText(names)}`.includes(` ${foldText(wanted)}`);
 };
 
 const forAll = (keys: readonly string[], test: Test) => keys.map((key) => [key, test] as const);
@@ -105,7 +103,7 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
     if (!key.startsWith(REPORT_FIELD.DEFAULT_PREFIX)) {
         return [(Object.hasOwn(VALUES, key) && VALUES[key]?.(item, call)) || [], TESTS.get(key) ?? isSame];
     }
-    const spell = (name: string) => fold(name).replace(/[\s,:<>!="“”-]+/g, '-');
+    const spell = (name: string) => foldText(name).replace(/[\s,:<>!="“”-]+/g, '-');
     const field = (item.report ? fieldsOf(call.service.world, item.report) : []).find(
         ({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)),
     );
@@ -117,7 +115,7 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
  * it was typed, as a present one does.
  */
 function findNewNames(key: string, value: string, policyID: string | undefined, {service: {world}}: Call): string[] {
-    const isMeant = (name: string) => fold(readTag(name)) === fold(readTag(value));
+    const isMeant = (name: string) => foldText(readTag(name)) === foldText(readTag(value));
     switch (key) {
         case SYNTAX_FILTER_KEYS.CATEGORY:
             return [value, ...findRenamed(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), isMeant)];

@@ -61,8 +61,9 @@ it.each([
 ])('writes a value as text', (value, text) => expect(SafeString(value)).toBe(text));
 
 it('finds what has every word of a query', () => {
-    const cities = ['New York', 'Newark', 'York'];
+    const cities = ['New York', 'Newark', 'York', 'Αθήνα', 'Işıklar'];
     const search = (query: string) => tokenizedSearch(cities, query, (city) => [city]);
+    expect([search('ΑΘΗΝΑ'), search('ışık')]).toEqual([['Αθήνα'], ['Işıklar']]);
     expect([search('yo NE'), search('new'), search('  ')]).toEqual([['New York'], ['New York', 'Newark'], cities]);
 });
 

@@ -1,10 +1,11 @@
+import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
 
 function splitIntoWords(text: string) {
-    return text.toLowerCase().split(CONST.REGEX.WHITESPACE).filter(Boolean);
+    return foldText(text).split(CONST.REGEX.WHITESPACE).filter(Boolean);
 }
 
-/** The items in whose words each word of the query occurs, in their order. */
+/** The items in whose words each word of the query occurs, in their order. Neither case nor accents count. */
 export function tokenizedSearch<Item>(items: Item[], query: string, getTexts: (item: Item) => string[]): Item[] {
     const queryWords = splitIntoWords(query);
     if (queryWords.length === 0) {

@@ -1,18 +1,17 @@
 import {useDeferredValue, useState} from 'react';
+import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
-import {StringUtils} from '@src/libs/text/StringUtils';
 import type {WorkspaceTableRow} from './types';
 
 const isLeaving = (row: WorkspaceTableRow) => row.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 const isSelectable = (row: WorkspaceTableRow) => !row.isDisabled && !row.isDisabledCheckbox && !isLeaving(row);
-const simplify = (text: string) => StringUtils.normalizeAccents(text).toLowerCase();
 
 /** The rows in which every typed word occurs. Their texts are prepared once, not for each key that is typed. */
 function useFoundRows<Row>(rows: readonly Row[], searchText: string, getTexts: (row: Row) => readonly string[]) {
     const query = useDeferredValue(searchText).trim();
     const isSearching = query !== '';
-    const texts = isSearching ? rows.map((row) => simplify(getTexts(row).join(' '))) : undefined;
-    const words = simplify(query).split(/\s+/);
+    const texts = isSearching ? rows.map((row) => foldText(getTexts(row).join(' '))) : undefined;
+    const words = foldText(query).split(/\s+/);
     return texts ? rows.filter((_, index) => words.every((word) => texts[index]?.includes(word))) : rows;
 }
 

@@ -47,6 +47,7 @@ test.each([
     ['ab', 'ab', MATCH_RANK.CASE_SENSITIVE_EQUAL],
     ['ab', 'AB', MATCH_RANK.EQUAL],
     ['Zoë', 'zoe', MATCH_RANK.EQUAL],
+    ['Işık', 'ışık', MATCH_RANK.EQUAL],
     ['abc', 'ab', MATCH_RANK.STARTS_WITH],
     ['x ab', 'ab', MATCH_RANK.WORD_STARTS_WITH],
     ['xab', 'ab', MATCH_RANK.CONTAINS],

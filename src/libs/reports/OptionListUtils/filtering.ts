@@ -2,7 +2,6 @@ import {uniqBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {getReport, hasBeenIn} from '@src/libs/reports/ReportUtils';
-import {StringUtils} from '@src/libs/text/StringUtils';
 import {getUserToInviteOption, readPhoneNumber} from './inviteOptions';
 import type {UserToInviteParams} from './inviteOptions';
 import {filterArrayByMatch, isSearchStringMatch} from './matching';
@@ -43,16 +42,11 @@ function getSecondLine(option: OptionData): string | undefined {
 }
 
 const getReportSearchTerms = (option: OptionData) =>
-    unique([option.text, option.text?.replace(/['-]/g, ''), option.login, withoutDots(option.login), getSecondLine(option)]).map(
-        StringUtils.normalizeAccents,
-    );
+    unique([option.text, option.text?.replace(/['-]/g, ''), option.login, withoutDots(option.login), getSecondLine(option)]);
 
 /** Narrows a list word by word. */
 function filterByWords(options: readonly OptionData[], words: readonly string[], getTerms: (option: OptionData) => string[]): OptionData[] {
-    return words.reduceRight<OptionData[]>(
-        (left, word) => filterArrayByMatch(left, StringUtils.normalizeAccents(word), getTerms),
-        [...options],
-    );
+    return words.reduceRight<OptionData[]>((left, word) => filterArrayByMatch(left, word, getTerms), [...options]);
 }
 
 export function filterReports(reports: readonly OptionData[], searchWords: readonly string[]): OptionData[] {
@@ -60,7 +54,7 @@ export function filterReports(reports: readonly OptionData[], searchWords: reado
 }
 
 const filterPeople = (people: readonly OptionData[], searchWords: readonly string[]) =>
-    filterByWords(people, searchWords, (option) => getPersonalDetailSearchTerms(option).map(StringUtils.normalizeAccents));
+    filterByWords(people, searchWords, getPersonalDetailSearchTerms);
 
 export interface InviteConfig extends Partial<UserToInviteParams> {
     canInviteUser?: boolean;
@@ -105,7 +99,7 @@ function filterOptions(options: OptionSet, input: string, countryCode: number, c
         recentReports: filterReports(options.recentReports, words),
         personalDetails: filterPeople(options.personalDetails, words),
         currentUserOption: currentUserOption && words.every((word) => isSearchStringMatch(word, ownTerms)) ? currentUserOption : null,
-        workspaceChats: filterByWords(options.workspaceChats ?? [], words, ({text = ''}) => [StringUtils.normalizeAccents(text)]),
+        workspaceChats: filterByWords(options.workspaceChats ?? [], words, ({text = ''}) => [text]),
         selfDMChat: selfDMChat && isSelfDMMatch(selfDMChat, words) ? selfDMChat : undefined,
     };
     return {...filtered, userToInvite: filterUserToInvite(filtered, searchValue, countryCode, config)};

@@ -1,3 +1,4 @@
+import {foldText} from '@commonkit/foldText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -52,7 +53,7 @@ export function formatSectionsFromSearchTerm(
     let data = [...selectedOptions];
     if (searchTerm !== '') {
         // Names hold spaces that don't break, and accents may be left out
-        const toPlain = (text: string) => StringUtils.normalizeAccents(StringUtils.normalize(text)).toLowerCase();
+        const toPlain = (text: string) => foldText(StringUtils.normalize(text));
         const typed = toPlain(searchTerm);
         const shownElsewhere = new Set(
             [...filteredRecentReports, ...filteredWorkspaceChats, ...filteredPersonalDetails].flatMap(({accountID}) => accountID || []),

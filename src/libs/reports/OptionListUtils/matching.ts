@@ -1,3 +1,4 @@
+import {foldText} from '@commonkit/foldText';
 import {StringUtils} from '@src/libs/text/StringUtils';
 
 /** How well a text matches what was typed: the greater, the better. */
@@ -25,40 +26,35 @@ function getClosenessRanking(candidate: string, term: string): number {
     return MATCH_RANK.MATCHES + 1 / (end - first);
 }
 
-export function getMatchRanking(candidate: string, term: string, shouldKeepAccents = false): number {
-    const clean = (text: string) => (shouldKeepAccents ? text : StringUtils.normalizeAccents(text));
-    const text = clean(candidate);
-    const typed = clean(term);
+export function getMatchRanking(candidate: string, term: string): number {
+    const text = foldText(candidate);
+    const typed = foldText(term);
     if (typed.length > text.length) {
         return MATCH_RANK.NO_MATCH;
     }
     if (text === typed) {
-        return MATCH_RANK.CASE_SENSITIVE_EQUAL;
+        const isSameCase = StringUtils.normalizeAccents(candidate) === StringUtils.normalizeAccents(term);
+        return isSameCase ? MATCH_RANK.CASE_SENSITIVE_EQUAL : MATCH_RANK.EQUAL;
     }
-    const lowerText = text.toLowerCase();
-    const lowerTyped = typed.toLowerCase();
-    if (lowerText === lowerTyped) {
-        return MATCH_RANK.EQUAL;
-    }
-    if (lowerText.startsWith(lowerTyped)) {
+    if (text.startsWith(typed)) {
         return MATCH_RANK.STARTS_WITH;
     }
-    if (lowerText.includes(` ${lowerTyped}`)) {
+    if (text.includes(` ${typed}`)) {
         return MATCH_RANK.WORD_STARTS_WITH;
     }
-    if (lowerText.includes(lowerTyped)) {
+    if (text.includes(typed)) {
         return MATCH_RANK.CONTAINS;
     }
-    return lowerTyped.length === 1 ? MATCH_RANK.NO_MATCH : getClosenessRanking(lowerText, lowerTyped);
+    return typed.length === 1 ? MATCH_RANK.NO_MATCH : getClosenessRanking(text, typed);
 }
 
 /** The items of which a text holds the word, in their order. Letters that are merely strewn over a text would match nearly everybody. */
 export function filterArrayByMatch<Item>(items: readonly Item[], word: string, getTerms: (item: Item) => readonly string[]): Item[] {
-    return items.filter((item) => getTerms(item).some((term) => getMatchRanking(term, word, true) >= MATCH_RANK.CONTAINS));
+    const typed = foldText(word);
+    return items.filter((item) => getTerms(item).some((term) => foldText(term).includes(typed)));
 }
 
 /** Whether a text holds a word, whatever its case and accents. */
 export function isSearchStringMatch(word: string, text: string): boolean {
-    const clean = (part: string) => StringUtils.normalizeAccents(part).toLowerCase();
-    return clean(text).includes(clean(word));
+    return foldText(text).includes(foldText(word));
 }

@@ -1,11 +1,10 @@
-import {deburr} from 'es-toolkit';
+import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
 import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/libs/cards/CardUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {getReportName, hasBeenIn} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
-import {StringUtils} from '@src/libs/text/StringUtils';
 import {getDatePresets} from '@src/libs/search/filters/options';
 import {DATE_KEYS} from '@src/libs/SearchParser/keys';
 import {getActivePolicies, getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
@@ -74,9 +73,6 @@ const FIXED: Partial<Record<string, readonly string[]>> = {
 };
 const FIXED_BY_FRIENDLY_KEY = new Map(Object.entries(FIXED).map(([key, values]) => [getUserFriendlyKey(key), values]));
 
-/** Neither case nor accents count. */
-const foldText = (text: string) => deburr(StringUtils.normalizeAccents(text)).toLowerCase();
-
 /** The things that a filter takes by their IDs, each under its name. */
 function getNamed(key: string, names: QueryNames): Candidate[] {
     const {personalDetails = {}, policies = {}, reports = {}, cardList, cardFeeds, currentUserAccountID = 0} = names;
@@ -141,7 +137,7 @@ export function getValueSuggestions(text: string, records: AutocompleteRecords):
         const namesake = found.get(foldText(own));
         const name = namesake && String(namesake.autocompleteID) !== String(id) ? `${own} (${String(id)})` : own;
         const folded = foldText(name);
-        const isMatch = folded.includes(typed) || login.toLowerCase().startsWith(typed);
+        const isMatch = folded.includes(typed) || foldText(login).startsWith(typed);
         if (own && isMatch && (!!id || folded !== typed) && !taken.has(folded) && !found.has(folded)) {
             const shownLogin = formatPhoneNumber(login);
             const alternateText = name.includes(shownLogin) ? undefined : shownLogin;
