@@ -7,20 +7,30 @@ import {splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 
 export const SPREADSHEET_EXTENSIONS = ['csv', 'txt', 'xls', 'xlsx'];
 
-/** In what spreadsheet programs save plain text where it isn't the Western code page, by country. */
-const CODE_PAGES: Partial<Record<string, string>> = {
-    CN: 'gb18030',
-    JP: 'shift_jis',
-    KR: 'euc-kr',
-    PL: 'windows-1250',
-};
+/** In what spreadsheet programs save plain text where it isn't the Western code page, by the language of the country. */
+const CODE_PAGES = new Map(
+    Object.entries({
+        'windows-1250': 'bs cs hr hu pl ro sk sl sq',
+        'windows-1251': 'be bg kk mk ru sr uk',
+        'windows-1253': 'el',
+        'windows-1254': 'az tr',
+        'windows-1255': 'he',
+        'windows-1256': 'ar fa ur',
+        'windows-1257': 'et lt lv',
+        'windows-874': 'th',
+        'euc-kr': 'ko',
+        gb18030: 'zh',
+        shift_jis: 'ja',
+    }).flatMap(([codePage, languages]) => languages.split(' ').map((language) => [language, codePage] as const)),
+);
 
 /** English alone says nothing of the country: there, the device may speak of another. */
 function getCodePage(): string | undefined {
     const countries = [IntlStore.getCurrentLocale() ?? LOCALES.EN, ...navigator.languages].map(
         (tag) => new Intl.Locale(tag).maximize().region,
     );
-    return CODE_PAGES[countries.find((country) => country !== 'US') ?? ''];
+    const region = countries.find((country) => country !== 'US') ?? 'US';
+    return CODE_PAGES.get(new Intl.Locale('und', {region}).maximize().language);
 }
 
 /** The file comes back as everybody can read it, text in UTF-8, and whatever becomes of the picked one on the disk. */
