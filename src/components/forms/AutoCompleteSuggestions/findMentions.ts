@@ -86,12 +86,11 @@ function findRooms(prefix: string, policyID: string | undefined, reports: readon
     if (!policyID || !isPaidGroupPolicy(getPolicy(policyID))) {
         return [];
     }
+    const getRoomRank = (name: string) => getMatchRanking(name.slice(1), prefix);
     return (reports ?? getReportsOfPolicy(policyID))
         .flatMap((room) => (isChatRoom(room) && room.reportName?.startsWith('#') ? {id: room.reportID, name: room.reportName} : []))
-        .filter(({name}) => name.slice(1).includes(prefix))
-        .toSorted(
-            (a, b) => Number(b.name.startsWith(`#${prefix}`)) - Number(a.name.startsWith(`#${prefix}`)) || compareNames(a.name, b.name),
-        )
+        .filter(({name}) => getRoomRank(name) >= MATCH_RANK.CONTAINS)
+        .toSorted((a, b) => getRoomRank(b.name) - getRoomRank(a.name) || compareNames(a.name, b.name))
         .slice(0, MAX_AMOUNT_OF_SUGGESTIONS)
         .map(({id, name}) => ({key: id, text: name, insertion: name, avatar: {avatarID: id, name}}));
 }

@@ -61,6 +61,23 @@ test('people of the chat come first, colleagues go by their short name, and the 
     expect(['mail@to', 'plain', '@ilse'].flatMap((text) => findMentions(text, '7')?.items ?? [])).toEqual([]);
 });
 
+test('rooms are found without accents, those that begin so first', async () => {
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.POLICY}A`, {
+        id: 'A',
+        type: 'team',
+        name: 'Pine',
+        role: 'user',
+        owner: 'ilse@pine.studio',
+        outputCurrency: 'EUR',
+    });
+    const rooms = ['#eski-fırın', '#fırın', '#admins'].map((reportName) => ({
+        reportID: reportName,
+        reportName,
+        chatType: 'policyRoom' as const,
+    }));
+    expect(findMentions('ask #firin', undefined, 'A', rooms)?.items.map(({text}) => text)).toEqual(['#fırın', '#eski-fırın']);
+});
+
 test('the typed part is marked whatever its accents and signs', () => {
     expect(getStyledTextArray('Tomás Peña', 'pen')).toEqual([
         {text: 'Tomás ', isColored: false},
