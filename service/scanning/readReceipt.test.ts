@@ -25,6 +25,7 @@ test.each([
     ['Total €35.00 on 28.12.2026 by card 4242', {amount: 3500, currency: 'EUR'}],
     ['Total 35.00\nTotal tendered 40.00\nTotal change 5.00\nTotal saved 3.00', {amount: 3500, currency: undefined}],
     ['Total 35.00\nTotal number of items: 7', {amount: 3500, currency: undefined}],
+    ['Total Qty 4\nTotal 33.34\nGST 5% 1.66\nNet Payable Rs. 35.00', {amount: 3500, currency: undefined}],
     ['Total $35.00\nTotal includes GST $3.18\nGST included in total $3.18', {amount: 3500, currency: undefined}],
     ['Total IVA incl. 35,00 €\nTotal IVA 6,07 €', {amount: 3500, currency: 'EUR'}],
     ['Total TTC 35,00 €\nTotal HT 29,17 €', {amount: 3500, currency: 'EUR'}],
@@ -79,6 +80,7 @@ test.each([
 test.each([
     ['28.12.2026 14:05', '2026-12-28'],
     ['4.1.2027', '2027-01-04'],
+    ['28-DEC-2026 14:05', '2026-12-28'],
     ['12/28/2026', '2026-12-28'],
     ['28/12/2026', '2026-12-28'],
     ['12/12/2026', '2026-12-12'],

@@ -30,13 +30,13 @@ const DAY = 86_400_000;
 const LONGEST_TEXT = 200_000;
 /** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
 const TOTAL_WORDS = [
-    'total|amount (?:due|paid)|valor a pagar',
+    'total|amount (?:due|paid|payable)|net payable|bill amount|valor a pagar',
     '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|zu zahlen(?:der betrag)?|te betalen|do zap[łl]aty',
     'gesamt|summe|totale|totaal(?:bedrag)?|suma|razem',
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
-    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|includes',
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity|includes',
     'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
     '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
@@ -109,7 +109,7 @@ const SHARED_SIGNS = new Map([
 ]);
 const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
-const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
+const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d?[ /-]${MONTH},?[ /-]\\d{4})\\b`, 'i');
 const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
 /** As in "2027-01-04", or in Japan, China and Korea "2027年1月4日", "2027년 1월 4일" or "2027/1/4". */
 const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/;
