@@ -7,10 +7,12 @@ import type {
     SearchSortBy,
     SearchSortOrder,
 } from '@src/types/lodex/Search';
+import {AMOUNT_KEYS} from './keys';
 import {QueryReader} from './QueryReader';
 import type {ReadFilter, ReadValue} from './QueryReader';
 
 const {DATA_TYPES, GROUP_BY, SORT_ORDER, TABLE_COLUMNS, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
+const LIST_OPERATORS = new Set<string>([SYNTAX_OPERATORS.EQUAL_TO, SYNTAX_OPERATORS.NOT_EQUAL_TO]);
 
 type ParsedQuery = Pick<SearchQueryJSON, 'type' | 'status' | 'sortBy' | 'sortOrder' | 'groupBy' | 'policyID' | 'filters'>;
 
@@ -29,6 +31,13 @@ const readText = (key: string, {text, isQuoted}: ReadValue) => (isQuoted ? text 
 const dropQuotes = (word: string) => word.replace(/^(["'])(.*)\1$/s, '$2');
 
 const oneOrMany = (values: string[]) => (values.length === 1 ? (values[0] ?? '') : values);
+
+/** Nothing is compared with a list, so commas behind "amount>" group the digits of one number: "1,000", or in India "1,00,000". */
+function joinGroups({key, operator}: ReadFilter, values: string[]): string[] {
+    const number = values.join(',');
+    const isGrouped = AMOUNT_KEYS.has(key) && !LIST_OPERATORS.has(operator) && /^-?\d{1,3}(,\d{2,3})*,\d{3}(\.\d*)?$/.test(number);
+    return isGrouped ? [number.replaceAll(',', '')] : values;
+}
 
 /** Sets a field of the query; false when the query can't mean anything. */
 function setRootField(query: ParsedQuery, {key, operator}: ReadFilter, values: string[]): boolean {
@@ -76,7 +85,7 @@ export function parse(text: string): ParsedQuery | undefined {
         if (filter.kind === 'keyword') {
             keywords.push(...values.map(dropQuotes).filter(Boolean));
         } else if (filter.kind === 'filter') {
-            leaves.push({operator: filter.operator, left: filter.key, right: oneOrMany(values)});
+            leaves.push({operator: filter.operator, left: filter.key, right: oneOrMany(joinGroups(filter, values))});
         } else if (!setRootField(query, filter, values)) {
             return undefined;
         }

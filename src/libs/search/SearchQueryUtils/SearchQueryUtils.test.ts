@@ -100,6 +100,7 @@ describe('writing a query', () => {
 
     it.each([
         ['amount>12.5', 'amount>1250'],
+        ['amount>=1,250.50 total<1,25,000 amount:5,250', 'amount>=125050 total<12500000 amount:500,25000'],
         ['amount:abc', 'amount:abc'],
         ['from:zofia@studio.example,8', 'from:7,8'],
         ['assignee:zofia@studio.example', 'assignee:zofia@studio.example'],
