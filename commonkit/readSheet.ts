@@ -27,24 +27,29 @@ const MOST_BYTES = 64_000_000;
 /** Only the cells that there are, each with its format. */
 const OPTIONS = {dense: true, cellNF: true};
 
+/** What no Western list consists of: other signs than accented letters, or several of them in a row. */
+const NOT_WESTERN = /[^\0-\x7FÀ-ÿ€]|[^\0-\x7F]{2}/;
+
 const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
 
 /**
  * The text of a file, or nothing for a workbook. Spreadsheet programs save text as UTF-16 with a mark, as UTF-8 with or without one, or in
- * the old code page of their country.
+ * the old code page of their country. Lists from abroad come there too, and "ér" is also a Chinese sign.
  */
 export function decodeSheet(bytes: Uint8Array, codePage = 'windows-1252'): string | undefined {
     if (WORKBOOKS.some((mark) => startsWith(bytes, mark))) {
         return undefined;
     }
-    for (const encoding of [startsWith(bytes, [0xff, 0xfe]) ? 'utf-16le' : 'utf-8', codePage]) {
+    const western = new TextDecoder('windows-1252').decode(bytes);
+    const isWestern = !codePage.startsWith('windows') && !NOT_WESTERN.test(western);
+    for (const encoding of [startsWith(bytes, [0xff, 0xfe]) ? 'utf-16le' : 'utf-8', ...(isWestern ? [] : [codePage])]) {
         try {
             return new TextDecoder(encoding, {fatal: true}).decode(bytes);
         } catch {
             // The next one may fit
         }
     }
-    return new TextDecoder('windows-1252').decode(bytes);
+    return western;
 }
 
 /**

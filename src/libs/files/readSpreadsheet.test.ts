@@ -45,6 +45,8 @@ test.each<[Locale, string, number[], string?]>([
     ['zh-hans', '交通费', [0xbd, 0xbb, 0xcd, 0xa8, 0xb7, 0xd1]],
     ['pl', 'Usługi', [0x55, 0x73, 0xb3, 0x75, 0x67, 0x69]],
     ['ja', 'Café', [0x43, 0x61, 0x66, 0xe9]],
+    ['ja', 'Hôtel', [0x48, 0xf4, 0x74, 0x65, 0x6c]],
+    ['pl', 'Więcej', [0x57, 0x69, 0xea, 0x63, 0x65, 0x6a]],
 ])('a plain list of an office that speaks %s says "%s"', async (locale, text, bytes, device = 'en-US') => {
     vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['en-US', device]);
     await IntlStore.load(locale);
