@@ -72,9 +72,9 @@ test.each([
 ])('"%s" reads as %o', (text, expected) => {
     // The address of somebody else's file is no merchant, nor is an endless line
     const address = '/files/0b5ad0d5-9a3e-4c1f-8a52-6f1e2d3c4b5a/plan.txt';
-    expect(readLines(['Receipt', '영수증', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', ...text.split('\n')])).toEqual(
-        expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
-    );
+    expect(
+        readLines(['Receipt', '영수증', '請求書', address, 'x'.repeat(100_000), 'Hotel Norr', '4 May 2026', ...text.split('\n')]),
+    ).toEqual(expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected});
 });
 
 test.each([
@@ -97,6 +97,9 @@ test.each([
     ['Tel. 0800-12-34, 28.12.2026', '2026-12-28'],
     ['2026-12-28, returns until 31.01.2027', '2026-12-28'],
     ['28 décembre 2026, payable le 31/01/2027', undefined],
+    ['Check-in 15 March 2027, booked 28 Dec 2026', '2026-12-28'],
+    ['Fällig am 19.01.2027, Rechnung vom 28.12.2026', '2026-12-28'],
+    ['01/04/2027, member since 28/12/2019', undefined],
     ['no day', undefined],
 ])('a receipt of "%s" is one of %s', (text, created) => {
     expect(readLines(['Hotel Norr', text, 'Total 35.00'])?.created).toBe(created);

@@ -51,7 +51,7 @@ const EASTERN_TOTAL =
 const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTAL}`, 'i');
 /** Titles, and the customer. Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
-    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|发票|영수증|매출전표|(?:様|御中)$|${FILE_ADDRESS.source}`,
+    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|請求書|发票|영수증|계산서|매출전표|(?:様|御中)$|${FILE_ADDRESS.source}`,
     'i',
 );
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
@@ -109,10 +109,10 @@ const SHARED_SIGNS = new Map([
 ]);
 const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
 /** Only forms that can't be read in two ways. */
-const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d?[ /-]${MONTH},?[ /-]\\d{4})\\b`, 'i');
-const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/;
+const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d?[ /-]${MONTH},?[ /-]\\d{4})\\b`, 'gi');
+const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/g;
 /** As in "2027-01-04", or in Japan, China and Korea "2027年1月4日", "2027년 1월 4일" or "2027/1/4". */
-const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/;
+const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/g;
 
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
@@ -141,17 +141,13 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
 const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
 
 /** With dots the day comes first. Otherwise only a number that is no month tells which is the day. */
-function findYearLastDate(text: string): string | undefined {
-    const [, first = '', sign, second = '', year] = NUMERIC_DATE.exec(text) ?? [];
+function readYearLast([, first = '', sign, second = '', year = '']: RegExpExecArray): string {
     const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
     const isClear = sign === '.' || Number(day) > 12 || day === month;
-    return year && isClear ? toDate(year, month, day) : undefined;
+    return isClear ? toDate(year, month, day) : '';
 }
 
-function findYearFirstDate(text: string): string | undefined {
-    const [, year, , month = '', day = ''] = YEAR_FIRST_DATE.exec(text) ?? [];
-    return year && toDate(year, month, day);
-}
+const readYearFirst = ([, year = '', , month = '', day = '']: RegExpExecArray) => toDate(year, month, day);
 
 /** Digits of full width, and years of the emperor: "令和８年" is 2026. */
 const simplifyDates = (text: string) =>
@@ -164,12 +160,16 @@ function isDayAlone(line: string): boolean {
     return rest !== text && !/\p{L}{2}/u.test(rest.replaceAll(/\p{L}*日[付時]?/gu, ''));
 }
 
-/** The clearest date, since what begins with a year may also be the number of an order. One to come is that by which to pay or return. */
+/**
+ * The clearest date, since what begins with a year may also be the number of an order. One to come is that of a journey, or by which to pay or
+ * return.
+ */
 function dayIn(text: string): string | undefined {
     const latest = Date.now() + DAY;
-    const time = [DATE.exec(text)?.[0], findYearLastDate(text), findYearFirstDate(text)]
-        .map((date) => Date.parse(`${date} UTC`))
-        .find((found) => found <= latest);
+    const findTime = (form: RegExp, read: (match: RegExpExecArray) => string) =>
+        Array.from(text.matchAll(form), (match) => Date.parse(`${read(match)} UTC`)).find((time) => !(time > latest)) ?? NaN;
+    const times = [findTime(DATE, ([date]) => date), findTime(NUMERIC_DATE, readYearLast), findTime(YEAR_FIRST_DATE, readYearFirst)];
+    const time = times.find((found) => !Number.isNaN(found));
     return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
