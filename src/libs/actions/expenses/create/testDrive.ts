@@ -1,4 +1,3 @@
-import {Str} from '@commonkit/str';
 import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -9,7 +8,7 @@ import {
     buildOptimisticAddCommentReportAction,
     buildOptimisticIOUReportAction,
     getCurrentUserAccountID,
-    getDetailsOfAccount,
+    getDisplayNameForParticipant,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates} from '@src/libs/server/API';
 import type {MoneyRequestInformation} from './getMoneyRequestInformation';
@@ -18,8 +17,8 @@ import {addEntry} from './newRecords';
 /** In the test drive the user tells the receiver what this is about, and the expense is paid at once. */
 export function getTestDriveData({chatReport, iouReport, iouAction, transaction, createdIOUReportAction, ids}: MoneyRequestInformation) {
     const userID = getCurrentUserAccountID();
-    const {firstName, lastName} = getDetailsOfAccount(userID) ?? {};
-    const text = translateLocal('testDrive.employeeInviteMessage', {name: Str.shortenNames(firstName, lastName)});
+    const name = getDisplayNameForParticipant({accountID: userID, shouldUseShortForm: true});
+    const text = translateLocal('testDrive.employeeInviteMessage', {name});
     const {commentText, reportAction} = buildOptimisticAddCommentReportAction(text, undefined, userID, 0, undefined, chatReport.reportID);
     const reportBegan = Date.parse(`${(createdIOUReportAction ?? iouAction).created.replace(' ', 'T')}Z`);
     const payment = buildOptimisticIOUReportAction({
