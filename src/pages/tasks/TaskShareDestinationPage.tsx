@@ -42,8 +42,8 @@ function listChats() {
             if (!report) {
                 return [];
             }
-            const {icons, displayName, subtitle} = getShareDestination(report);
-            return {keyForList: report.reportID, text: displayName, alternateText: subtitle, icons};
+            const {icons, displayName, login, subtitle} = getShareDestination(report);
+            return {keyForList: report.reportID, text: displayName, alternateText: subtitle, login, icons};
         });
 }
 
@@ -59,7 +59,7 @@ export default function TaskShareDestinationPage() {
         ({keyForList}) => (firstOrder.includes(keyForList) ? firstOrder.indexOf(keyForList) : firstOrder.length),
     ]);
     const [searchText, setSearchText] = useState('');
-    const rows = tokenizedSearch(chats, searchText, ({text, alternateText}) => [text, alternateText]);
+    const rows = tokenizedSearch(chats, searchText, ({text, alternateText, login}) => [text, alternateText, login]);
     const {toStep} = useNewTaskRoute();
     const goBack = () => Navigation.goBack(toStep(ROUTES.NEW_TASK));
     return (

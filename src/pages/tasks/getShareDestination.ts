@@ -16,6 +16,7 @@ export function getShareDestination(chat: Report) {
     return {
         icons: getIcons(chat),
         displayName: getReportName(chat),
+        login: person?.login ?? '',
         subtitle: person ? formatPhoneNumber(person.login ?? person.displayName) : (getChatRoomSubtitle(chat) ?? ''),
     };
 }
