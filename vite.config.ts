@@ -44,7 +44,7 @@ const START_CHUNKS = [
     // Texts and pictures share these with the client for users. Without them, no page could say that the latter has not come.
     {name: 'shared', test: /[\\/](countryNames\.ts|GenericCSVCompanyCardLarge\.svg|date-fns[\\/]locale[\\/]_lib[\\/])/},
     {name: 'visitor', test: /[\\/](PublicScreens|SignInPageWrapper)\.tsx$/},
-    {name: 'user', test: /[\\/](AuthScreens|startForUser|createPersonalFormats|BaseSidebarScreen)\.tsx?$|[\\/]pusher-js[\\/]/},
+    {name: 'user', test: /[\\/](AuthScreens|startForUser|createPersonalFormats|BaseSidebarScreen|MarkedText)\.tsx?$|[\\/]pusher-js[\\/]/},
     {name: 'chat', test: /[\\/](ReportScreen|ReportContent)\.tsx$/},
 ];
 

@@ -1,11 +1,9 @@
 import {useLayoutEffect, useRef} from 'react';
-import {useMarkdownStyle} from '@src/hooks/theme/useMarkdownStyle';
 import {useTheme} from '@src/hooks/theme/useTheme';
+import {onDemand} from '@src/libs/platform/onDemand';
 import {toCSS} from '@src/styles';
-import type {Style} from '@src/styles';
 import {mergeRefs} from '../mergeRefs';
 import {View} from '../View';
-import {findMarkup} from './findMarkup';
 import {RNTextInputWithRef} from './RNTextInputWithRef';
 import type {InnerTextInputProps, TextInputElement} from './types';
 
@@ -13,13 +11,15 @@ interface MarkdownTextInputProps extends InnerTextInputProps {
     excludedMarkdownStyles?: readonly string[];
 }
 
-/** Only what leaves every letter in its place: the coloured copy must lie exactly under the caret. */
-const pickInk = ({color, backgroundColor, borderRadius}: Style): Style => ({color, backgroundColor, borderRadius});
+/** What finds the markup is large, and nobody writes any before they sign in. */
+const MarkedText = onDemand(
+    async () => ({default: (await import('./MarkedText')).MarkedText}),
+    ({text}) => text,
+);
 
 /** A text field that colours its markup while it is written. A coloured copy lies behind the field, whose own letters can't be seen. */
-export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', composedText, style, ref, ...props}: MarkdownTextInputProps) {
+export function MarkdownTextInput({excludedMarkdownStyles, value = '', composedText, style, ref, ...props}: MarkdownTextInputProps) {
     const theme = useTheme();
-    const markdownStyle = useMarkdownStyle(false, excludedMarkdownStyles);
     const field = useRef<TextInputElement>(null);
     const copy = useRef<HTMLDivElement>(null);
     const shownText = composedText ?? value;
@@ -51,11 +51,7 @@ export function MarkdownTextInput({excludedMarkdownStyles = [], value = '', comp
                     {whiteSpace, overflowWrap: 'break-word'},
                 ])}
             >
-                {findMarkup(shownText).map(({kind, text}, index) => (
-                    <span key={index} style={kind === 'text' ? undefined : toCSS(pickInk(markdownStyle[kind] ?? {}))}>
-                        {text}
-                    </span>
-                ))}
+                <MarkedText text={shownText} neutralParts={excludedMarkdownStyles} />
                 {shownText.endsWith('\n') && '\u200B'}
             </div>
             <RNTextInputWithRef

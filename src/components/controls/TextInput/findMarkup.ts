@@ -1,3 +1,7 @@
+import {unescapeText} from '@commonkit/escapeText';
+import {Str} from '@commonkit/str';
+import {Parser} from '@src/libs/text/Parser';
+
 /** The kinds of markup that a message field shows while it is written. */
 export type MarkupKind = 'syntax' | 'link' | 'h1' | 'blockquote' | 'code' | 'pre' | 'mentionHere' | 'mentionUser' | 'mentionReport';
 
@@ -6,77 +10,71 @@ export interface MarkupPart {
     text: string;
 }
 
-/** The first rule that fits at a place wins. Each names the parts of its match in order. */
-const RULES: ReadonlyArray<[pattern: RegExp, kinds: ReadonlyArray<MarkupPart['kind']>]> = [
-    [/(```\n?)((?:(?!```)[^])+)(```)/y, ['syntax', 'pre', 'syntax']],
-    [/(`)([^`\n]+)(`)/y, ['syntax', 'code', 'syntax']],
-    [/(\[)([^\]\n]+)(\]\()([^\s)]+)(\))/y, ['syntax', 'link', 'syntax', 'link', 'syntax']],
-    [/(https?:\/\/[^\s<>]*[^\s<>.,:;!?)*_~])/y, ['link']],
-    [/(@here)(?![\w@.-])/y, ['mentionHere']],
-    [/(@[\w.+-]+@[\w-]+(?:\.[\w-]+)+)/y, ['mentionUser']],
-    [/(@\+?\d{7,15})(?!\w)/y, ['mentionUser']],
-    [/(#[\p{Ll}\d-]{1,99})(?![\p{Cased}\d])/uy, ['mentionReport']],
-    [/(\*|(?<!\p{L})[_~])(?=\S[^\n]*\S?\1|\S\1)/uy, ['syntax']],
-];
-/** What the rules begin with: most letters need not be held against each of them. */
-const SIGN = /[`[h@#*_~]/;
-const LINE_START = /(#|>) /y;
-const CLOSING_MARKS = /[*_~]/;
-/** Scripts without capitals, such as Japanese, leave no blanks between words. */
-const INSIDE_WORD = /[\p{Cased}\p{N}&#@/.-]/u;
+/** Elements that colour what they hold. */
+const KINDS: Partial<Record<string, MarkupKind>> = {
+    h1: 'h1',
+    blockquote: 'blockquote',
+    code: 'code',
+    pre: 'pre',
+    'mention-here': 'mentionHere',
+    'mention-user': 'mentionUser',
+    'mention-report': 'mentionReport',
+};
+/** What was typed for an element, and mostly also for its end. */
+const MARKS: Partial<Record<string, string>> = {strong: '*', em: '_', del: '~', code: '`', pre: '```', h1: '# ', blockquote: '>'};
+/** A whole link, picture or video, a tag, or text of one line. */
+const PIECE = /<(a|video) [^>]*>([^]*?)<\/\1>|<img [^>]*>|<(\/?)([\w-]+)>|\n|[^<\n]+/g;
+const BRACKET_LINK = /(!?\[)([^]*?)(\]\()((?:[^\s()]|\([^\s()]*\))+)(\))/y;
+const BRACKET_KINDS = ['syntax', 'link', 'syntax', 'link', 'syntax'] as const;
 
-function matchAt(pattern: RegExp, text: string, place: number) {
-    pattern.lastIndex = place;
-    return pattern.exec(text);
-}
-
-/** Cuts a text into its parts, each with the kind by which it is coloured. Together they are the text again. */
+/**
+ * Cuts a text into its parts, each with the kind by which it is coloured. Together they are the text again. The parser says what is markup, so
+ * it looks while it is written as it will when it is sent.
+ */
 export function findMarkup(text: string): MarkupPart[] {
     const parts: MarkupPart[] = [];
-    const openMarks = new Set<string>();
-    let lineKind: MarkupPart['kind'] = 'text';
-    const add = (kind: MarkupPart['kind'], piece: string) => {
+    const openKinds: MarkupKind[] = [];
+    let place = 0;
+    const add = (kind: MarkupPart['kind'], length: number) => {
+        const piece = text.slice(place, place + length);
         const last = parts.at(-1);
         if (last?.kind === kind) {
             last.text += piece;
         } else if (piece) {
             parts.push({kind, text: piece});
         }
+        place += piece.length;
+    };
+    /** What is not found was written otherwise; the next piece goes on behind it. */
+    const addWritten = (kind: MarkupPart['kind'], written: string) => {
+        const start = text.indexOf(written, place);
+        if (start >= 0) {
+            add('syntax', start - place);
+            add(kind, written.length);
+        }
     };
 
-    let place = 0;
-    while (place < text.length) {
-        const character = text.charAt(place);
-        const isLineStart = place === 0 || text.charAt(place - 1) === '\n';
-        if (isLineStart) {
-            openMarks.clear();
-            const opening = matchAt(LINE_START, text, place);
-            lineKind = (opening?.[1] === '#' && 'h1') || (opening && 'blockquote') || 'text';
-            if (opening) {
-                add('syntax', opening[0]);
-                place += opening[0].length;
-                continue;
+    for (const [piece, , shown, slash, name = ''] of Parser.replace(text, {shouldKeepRawInput: true}).matchAll(PIECE)) {
+        const kind = KINDS[name];
+        const mark = MARKS[name];
+        BRACKET_LINK.lastIndex = place;
+        if (name) {
+            add('syntax', mark && text.startsWith(mark, place) ? mark.length : 0);
+            if (kind && slash) {
+                openKinds.pop();
+            } else if (kind) {
+                openKinds.push(kind);
             }
+        } else if (!piece.startsWith('<')) {
+            addWritten(openKinds.at(-1) ?? 'text', Str.removeSMSDomain(unescapeText(piece)));
+        } else if (shown && !text.startsWith('[', place) && !text.startsWith('![', place)) {
+            addWritten('link', unescapeText(shown));
+        } else {
+            BRACKET_LINK.exec(text)
+                ?.slice(1)
+                .forEach((written, index) => add(BRACKET_KINDS[index] ?? 'text', written.length));
         }
-        if (openMarks.has(character)) {
-            openMarks.delete(character);
-            add('syntax', character);
-            place += 1;
-            continue;
-        }
-        const isPossible = SIGN.test(character) && (isLineStart || character === '`' || !INSIDE_WORD.test(text.charAt(place - 1)));
-        const found = isPossible ? RULES.find(([pattern]) => matchAt(pattern, text, place)) : undefined;
-        const match = found && matchAt(found[0], text, place);
-        if (!found || !match) {
-            add(lineKind, character);
-            place += 1;
-            continue;
-        }
-        found[1].forEach((kind, index) => add(kind, match[index + 1] ?? ''));
-        if (CLOSING_MARKS.test(match[0]) && match[0].length === 1) {
-            openMarks.add(match[0]);
-        }
-        place += match[0].length;
     }
+    add('text', text.length);
     return parts;
 }
