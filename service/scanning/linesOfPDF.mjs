@@ -23,6 +23,14 @@ globalThis.Uint8Array = new Proxy(Uint8Array, {
 // It would unpack out of sight
 delete globalThis.DecompressionStream;
 
+/** Within a Chinese or Japanese word the font may change, and many files hold 日 as the radical that looks like it. */
+const joinPieces = (pieces) =>
+    pieces
+        .map(({text, x}, index) => (x - pieces[index - 1]?.end < 1 ? '\n' : ' ') + text)
+        .join('')
+        .replace(/[\u2F00-\u2FD5]/g, (radical) => radical.normalize('NFKC'))
+        .replace(/(?<=\p{sc=Han})\n(?=\p{sc=Han})/gu, '');
+
 async function linesOfPDF(data) {
     unpacked = 0;
     const task = getDocument({data, verbosity: 0});
@@ -31,13 +39,14 @@ async function linesOfPDF(data) {
         const lines = [];
         for (let number = 1; number <= Math.min(document.numPages, MOST_PAGES); number++) {
             const {items} = await (await document.getPage(number)).getTextContent();
-            const pieces = items.flatMap((item) =>
-                'str' in item ? [{text: item.str, x: Number(item.transform[4]), y: Math.round(Number(item.transform[5]))}] : [],
-            );
+            const pieces = items.flatMap((item) => {
+                const [x = 0, y = 0] = item.transform?.slice(4).map(Number) ?? [];
+                return 'str' in item ? [{text: item.str, x, end: x + item.width, y: Math.round(y)}] : [];
+            });
             const rows = Object.values(groupBy(pieces, ({y}) => y)).sort(([one], [other]) => (other?.y ?? 0) - (one?.y ?? 0));
             for (const row of rows) {
-                const words = sortBy(row, ['x']).map(({text}) => text);
-                lines.push(words.join(' ').replace(/\s+/g, ' ').trim());
+                const line = joinPieces(sortBy(row, ['x']));
+                lines.push(line.replace(/\s+/g, ' ').trim());
             }
         }
         return lines;

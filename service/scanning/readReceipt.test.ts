@@ -45,6 +45,8 @@ test.each([
     ['SUMA PLN 35,00\nSUMA PTU 6,54', {amount: 3500, currency: 'PLN'}],
     ['小計 ¥1,091\n合計 ¥1,200\n消費税額合計 ¥109', {amount: 120000, currency: undefined}],
     ['价税合计 ¥35.00', {amount: 3500, currency: undefined}],
+    ['金额：￥35.00', {amount: 3500, currency: undefined}],
+    ['总金额 40.00元\n应付金额 35.00元', {amount: 3500, currency: undefined}],
     ['Total TTC 35,00 €\nTVA totale 5,83 €', {amount: 3500, currency: 'EUR'}],
     ['Rechnungsbetrag 35,00 €\nIm Rechnungsbetrag enthaltene Umsatzsteuer 5,59 €', {amount: 3500, currency: 'EUR'}],
     [
@@ -108,6 +110,17 @@ test.each([
 test('neither the day nor the customer of a receipt is its merchant', () => {
     const lines = ['領収書', '2026年12月30日(水) 18:42', '宮本春香 様', '山田商店', '合計（税込） ¥1,320', '合計（税抜） ¥1,200'];
     expect(readLines(lines)).toMatchObject({merchant: '山田商店', amount: 132000});
+});
+
+test('a Chinese invoice is one of its seller', () => {
+    const invoice = [
+        '电子发票（普通发票）',
+        '开票日期： 2026 年 12 月 30 日',
+        '名称：蜀茶餐饮 名称：成都竹叶青茶业 项目名称：绿茶',
+        '合 计 ¥283.02 ¥16.98',
+        '价税合计（大写） 叁佰圆整 （小写） ¥300.00',
+    ];
+    expect(readLines(invoice)).toMatchObject({amount: 30000, merchant: '成都竹叶青茶业', created: '2026-12-30'});
 });
 
 test('an endless word beside a total holds nobody up', () => {

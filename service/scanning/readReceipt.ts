@@ -46,14 +46,22 @@ const PART_OF_TOTAL = [
     '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
 ].join('|');
 /** In scripts without capitals, whose words have no such bounds. */
-const EASTERN_TOTAL =
-    '(?<!税抜)合 ?[計计](?! ?[(（]?税抜)|[総总總][計计]|(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)';
-const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTAL}`, 'i');
+const EASTERN_TOTALS = [
+    '(?<!税抜)合 ?[計计](?! ?[(（]?税抜)|[総总總共][計计]|总金额|应付|实付款|^金额',
+    '(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)',
+].join('|');
+const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTALS}`, 'i');
 /** Titles, and the customer. Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
-    `^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b|領収|請求書|发票|영수증|계산서|매출전표|(?:様|御中)$|${FILE_ADDRESS.source}`,
+    [
+        '^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b',
+        '領収|請求書|发票|收据|日期|영수증|계산서|매출전표|(?:様|御中)$',
+        FILE_ADDRESS.source,
+    ].join('|'),
     'i',
 );
+/** Chinese invoices name the buyer and then the seller, often on one line. */
+const SELLER = /^.*(?<![品目])名称[:：] ?(\S+)/;
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
 const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
 /**
@@ -196,7 +204,7 @@ function findPrice(line: string, chosenCurrency: string) {
 
 /**
  * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. Less than a third of
- * another total is its tax, a saving or the change. The first line gives the merchant. Without a total nothing is read.
+ * another total is its tax, a saving or the change. The first line gives the merchant, unless a seller is named. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const totals = lines
@@ -210,7 +218,8 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || NEGATIVE.test(total.before)) {
         return undefined;
     }
-    const merchant = lines.find(
+    const seller = lines.map((line) => SELLER.exec(line)?.[1]).findLast(Boolean) ?? '';
+    const merchant = [seller, ...lines].find(
         (line) =>
             /\p{L}/u.test(line) &&
             Buffer.byteLength(line) <= CONST.MERCHANT_NAME_MAX_BYTES &&
