@@ -22,6 +22,9 @@ const INPUT_MODES = {
 /** Fields for numbers and addresses, also one with a keypad of its own, which needs none of the system. */
 const NARROW_MODES = new Set<InnerTextInputProps['inputMode']>(['decimal', 'numeric', 'tel', 'email', 'none']);
 
+/** Input methods of East Asia write digits and "＠" in full width, and a full stop of their own. */
+const narrow = (text: string) => text.normalize('NFKC').replaceAll('。', '.');
+
 /** Back, forth, or neither. */
 function getHistoryStep({key, ctrlKey, metaKey, altKey, shiftKey}: KeyboardEvent<HTMLElement>) {
     if (altKey || ctrlKey === metaKey) {
@@ -149,11 +152,10 @@ export function RNTextInputWithRef({
     const isNarrow = NARROW_MODES.has(inputMode);
     const changeText = (field: HTMLInputElement | HTMLTextAreaElement, event: Event) => {
         history.hear(field, event);
-        // Input methods of East Asia write digits and "＠" in full width
-        const text = isNarrow ? field.value.normalize('NFKC') : field.value;
+        const text = isNarrow ? narrow(field.value) : field.value;
         if (text !== field.value) {
             // A text that is set from outside would take the caret to its end. "⑩" becomes two digits.
-            const caret = field.value.slice(0, field.selectionStart ?? undefined).normalize('NFKC').length;
+            const caret = narrow(field.value.slice(0, field.selectionStart ?? undefined)).length;
             field.value = text;
             field.setSelectionRange(caret, caret);
         }

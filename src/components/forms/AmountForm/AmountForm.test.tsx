@@ -100,6 +100,7 @@ test.each([
     ['1.2505,5', '1.25'],
     ['1.250{Backspace}5,5', '1.25'],
     ['12,34{ArrowLeft}5', '12.34'],
+    ['45。5', '45.5'],
 ])('%s, typed key by key, is %s', async (keys, number) => {
     show(<Amount />);
     await userEvent.clear(field());
