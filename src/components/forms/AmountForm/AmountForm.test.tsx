@@ -97,6 +97,7 @@ test.each([
     ['1,24{Backspace}34', '1234'],
     ['1.250,50', '1250.50'],
     ['1.250.000,5', '1250000.5'],
+    ['1.250.50', '1250.50'],
     ['1.2505,5', '1.25'],
     ['1.250{Backspace}5,5', '1.25'],
     ['12,34{ArrowLeft}5', '12.34'],
@@ -162,7 +163,7 @@ test.each([
     ['12.345', '12.34'],
     ['12.50,5', '12.50'],
     ['0,125', '0.12'],
-    ['1.250,50', '1250.50'],
+    ['-1.250,50', '-1250.50'],
 ])('%s, typed into an amount without a currency, is %s', async (keys, number) => {
     const onInputChange = vi.fn<(text: string) => void>();
     show(<AmountWithoutCurrencyInput label="Rate" uncontrolled shouldAllowNegative onInputChange={onInputChange} />);

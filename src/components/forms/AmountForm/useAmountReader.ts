@@ -14,8 +14,9 @@ export function useAmountReader() {
     return (given: string, before: string, limits: AmountLimits) => {
         const added = given.startsWith(before) ? given.slice(before.length) : '';
         const typed = (surplus.current.shown === before ? surplus.current.typed : before) + added;
-        // One more separator tells that three decimals were thousands, in the writing of another country
-        const text = /^[1-9]\d{0,2}\.\d{3}[.,]$/.test(typed) ? typed.replaceAll('.', '') : given;
+        // One more separator tells that three decimals were thousands, in the writing of another country. Whether it parts thousands too is
+        // as doubtful as of a comma: in French, "." and "," both come as points.
+        const text = /^-?[1-9]\d{0,2}\.\d{3}[.,]$/.test(typed) ? `${typed.replaceAll(/[.,]/g, '')},` : given;
         // A change before its end is no more typing of the same amount
         const isAtEnd = text.startsWith(before) || before.startsWith(text);
         const isDoubtful = isAtEnd && before === doubtfulNumber.current;
