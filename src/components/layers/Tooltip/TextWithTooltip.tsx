@@ -27,7 +27,7 @@ export function TextWithTooltip({text, shouldShowTooltip, style, numberOfLines =
                 fsClass={forwardedFSClass}
                 onLayout={({nativeEvent: {target}}) => {
                     if (shouldShowTooltip) {
-                        setIsCut(target.scrollWidth > target.offsetWidth || target.scrollHeight >= 2 * target.offsetHeight);
+                        setIsCut(target.scrollWidth > target.offsetWidth || target.scrollHeight > 1.5 * target.offsetHeight);
                     }
                 }}
             >
