@@ -248,6 +248,22 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await expect.poll(readFooter).toMatch(/Expenses: 1.*\$18\.40/);
     });
 
+    test('the coloured copy of a long text breaks its lines where the field does, whose scrollbar takes room', async () => {
+        await page.goto(`http://app.localhost/r/${PRIYAS_CHAT}`);
+        const composer = page.locator('::-p-aria([name="Write something..."][role="textbox"])');
+        const readWidths = () =>
+            page.evaluate(() => {
+                const field = document.activeElement as HTMLElement;
+                return [field.offsetWidth - field.clientWidth, field.clientWidth - (field.previousElementSibling?.clientWidth ?? 0)];
+            });
+        await composer.click();
+        await page.keyboard.sendCharacter('Rain\n'.repeat(40));
+        await expect.poll(readWidths).toEqual([10, 0]);
+        await composer.fill('Rain');
+        await expect.poll(readWidths).toEqual([0, 0]);
+        await composer.fill('');
+    });
+
     test('downloads are saved under clean names that take nothing from other files', async () => {
         const elsewhere = createServer((_request, response) => response.end('from elsewhere')).listen(0, '127.0.0.1');
         await new Promise((resolve) => elsewhere.once('listening', resolve));

@@ -32,10 +32,14 @@ export function MarkdownTextInput({excludedMarkdownStyles, value = '', composedT
                 copy.current.scrollLeft = element.scrollLeft;
             }
         };
+        // The field's scrollbar leaves its lines less room
+        if (element && copy.current) {
+            copy.current.style.scrollbarGutter = element.clientWidth < element.offsetWidth ? 'stable' : 'auto';
+        }
         follow();
         element?.addEventListener('scroll', follow);
         return () => element?.removeEventListener('scroll', follow);
-    }, [shownText]);
+    });
 
     const whiteSpace = props.multiline ? 'pre-wrap' : 'pre';
     return (
