@@ -78,6 +78,20 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await getField(page).and(page.locator(':focus')).waitFor();
 });
 
+test('the marks of people scroll along under a long search, also one that runs from right to left', async () => {
+    const page = await client.signIn();
+    await openReports(page);
+    const scroll = (place: number) =>
+        getField(page).evaluate((field, left) => {
+            field.scrollLeft = left;
+            return new Promise((resolve) => requestAnimationFrame(() => resolve(field.previousElementSibling?.scrollLeft)));
+        }, place);
+    await getField(page).fill(`from:zofia ${'taxi '.repeat(60)}`);
+    await expect.poll(() => scroll(300)).toBe(300);
+    await getField(page).fill(`محمد from:zofia ${'taxi '.repeat(60)}`);
+    await expect.poll(() => scroll(-300)).toBe(-300);
+});
+
 test('filters change the search, which can be kept under a name, renamed and deleted', async () => {
     const page = await client.signIn();
     await openReports(page);

@@ -22,16 +22,19 @@ export function QueryMarks({text, input}: {text: string; input: RefObject<HTMLEl
     }, [input, text]);
 
     const people = parse(text).ranges.filter(({key}) => CONST.USER_VALUED_FILTER_KEYS.includes(key));
+    const last = people.at(-1);
     return (
         <div
             ref={marks}
             aria-hidden
+            dir="auto"
             style={toCSS([
                 FontUtils.fontFamily.platform.TLV_NEUE,
                 {
                     position: 'absolute',
                     inset: 0,
                     overflow: 'hidden',
+                    textAlign: 'left',
                     whiteSpace: 'pre',
                     color: 'transparent',
                     fontSize: variables.fontSizeNormal,
@@ -61,6 +64,8 @@ export function QueryMarks({text, input}: {text: string; input: RefObject<HTMLEl
                     </span>
                 );
             })}
+            {/* What follows them counts too where the text scrolls or runs from right to left */}
+            {last && text.slice(last.start + last.length)}
         </div>
     );
 }
