@@ -268,7 +268,7 @@ export const iou = {
         approveExpenseTitle: 'Genehmigen Sie andere Ausgaben, während zurückgehaltene Ihnen zugewiesen bleiben.',
         educationalText: 'Wenn Sie eine Ausgabe noch nicht genehmigen oder bezahlen möchten, können Sie sie zurückhalten oder ablehnen.',
         educationalTitle: 'Zurückhalten oder ablehnen?',
-        heldExpenseLeftBehindTitle: 'Zurückgehaltene Ausgaben bleiben zurück, wenn Sie einen gesamten Bericht genehmigen.',
+        heldExpenseLeftBehindTitle: 'Zurückgehaltene Ausgaben können zurückbleiben, wenn Sie einen Bericht genehmigen.',
         holdExpenseTitle: 'Halten Sie eine Ausgabe zurück, um vor der Genehmigung oder Zahlung weitere Details anzufordern.',
         markAsResolved: 'Als gelöst markieren',
         reasonPageDescription: 'Erklären Sie, warum Sie diese Ausgabe ablehnen.',

@@ -269,7 +269,7 @@ export const iou = {
         approveExpenseTitle: 'Approve other expenses while held expenses stay assigned to you.',
         educationalText: "If you're not ready to approve or pay an expense, you can hold or reject it.",
         educationalTitle: 'Should you hold or reject?',
-        heldExpenseLeftBehindTitle: 'Held expenses are left behind when you approve an entire report.',
+        heldExpenseLeftBehindTitle: 'Held expenses can be left behind when you approve a report.',
         holdExpenseTitle: 'Hold an expense to ask for more details before approval or payment.',
         markAsResolved: 'Mark as resolved',
         reasonPageDescription: "Explain why you're rejecting this expense.",

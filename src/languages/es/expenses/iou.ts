@@ -260,7 +260,7 @@ export const iou = {
         approveExpenseTitle: 'Aprueba los demás gastos mientras los retenidos siguen asignados a ti.',
         educationalText: 'Si aún no quieres aprobar o pagar un gasto, puedes retenerlo o rechazarlo.',
         educationalTitle: '¿Retener o rechazar?',
-        heldExpenseLeftBehindTitle: 'Los gastos retenidos se quedan fuera cuando apruebas un informe completo.',
+        heldExpenseLeftBehindTitle: 'Los gastos retenidos se pueden dejar fuera cuando apruebas un informe.',
         holdExpenseTitle: 'Retén un gasto para pedir más detalles antes de aprobarlo o pagarlo.',
         markAsResolved: 'Marcar como resuelto',
         reasonPageDescription: 'Explica por qué rechazas este gasto.',

@@ -274,7 +274,7 @@ export const iou = {
         approveExpenseTitle: 'Approuvez les autres dépenses ; celles en attente vous restent attribuées.',
         educationalText: "Si vous n'êtes pas prêt à approuver ou à payer une dépense, vous pouvez la mettre en attente ou la rejeter.",
         educationalTitle: 'Mettre en attente ou rejeter ?',
-        heldExpenseLeftBehindTitle: 'Les dépenses en attente sont laissées de côté lorsque vous approuvez un rapport complet.',
+        heldExpenseLeftBehindTitle: 'Les dépenses en attente peuvent être laissées de côté lorsque vous approuvez un rapport.',
         holdExpenseTitle: "Mettez une dépense en attente pour demander des précisions avant l'approbation ou le paiement.",
         markAsResolved: 'Marquer comme résolu',
         reasonPageDescription: 'Expliquez pourquoi vous rejetez cette dépense.',

@@ -261,7 +261,7 @@ export const iou = {
         approveExpenseTitle: 'Approva le altre spese, mentre quelle in sospeso restano assegnate a te.',
         educationalText: 'Se non vuoi ancora approvare o pagare una spesa, puoi metterla in sospeso o rifiutarla.',
         educationalTitle: 'Mettere in sospeso o rifiutare?',
-        heldExpenseLeftBehindTitle: 'Le spese in sospeso restano escluse quando approvi un intero report.',
+        heldExpenseLeftBehindTitle: 'Le spese in sospeso possono restare escluse quando approvi un report.',
         holdExpenseTitle: 'Metti in sospeso una spesa per chiedere altri dettagli prima di approvarla o pagarla.',
         markAsResolved: 'Segna come risolto',
         reasonPageDescription: 'Spiega perché stai rifiutando questa spesa.',

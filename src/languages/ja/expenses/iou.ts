@@ -254,7 +254,7 @@ export const iou = {
         approveExpenseTitle: '保留中の経費は担当のまま残し、他の経費を承認できます。',
         educationalText: '経費をまだ承認または支払いできない場合は、保留または却下できます。',
         educationalTitle: '保留と却下のどちらにしますか？',
-        heldExpenseLeftBehindTitle: 'レポート全体を承認しても、保留中の経費は承認されずに残ります。',
+        heldExpenseLeftBehindTitle: 'レポートを承認するとき、保留中の経費は承認せずに残すことができます。',
         holdExpenseTitle: '承認や支払いの前に詳細を確認したい経費は保留します。',
         markAsResolved: '解決済みにマーク',
         reasonPageDescription: 'この経費を拒否する理由を入力してください。',

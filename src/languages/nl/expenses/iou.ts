@@ -260,7 +260,7 @@ export const iou = {
         approveExpenseTitle: 'Keur andere uitgaven goed, terwijl uitgaven in de wacht aan jou toegewezen blijven.',
         educationalText: 'Als je een uitgave nog niet wilt goedkeuren of betalen, kun je haar in de wacht zetten of afwijzen.',
         educationalTitle: 'In de wacht zetten of afwijzen?',
-        heldExpenseLeftBehindTitle: 'Uitgaven in de wacht blijven achter als je een heel rapport goedkeurt.',
+        heldExpenseLeftBehindTitle: 'Uitgaven in de wacht kunnen achterblijven als je een rapport goedkeurt.',
         holdExpenseTitle: 'Zet een uitgave in de wacht om meer details te vragen voordat je goedkeurt of betaalt.',
         markAsResolved: 'Markeren als opgelost',
         reasonPageDescription: 'Leg uit waarom u deze uitgave afwijst.',

@@ -262,7 +262,7 @@ export const iou = {
         approveExpenseTitle: 'Zatwierdź pozostałe wydatki, a wstrzymane pozostaną przypisane do Ciebie.',
         educationalText: 'Jeśli nie chcesz jeszcze zatwierdzić ani opłacić wydatku, możesz go wstrzymać lub odrzucić.',
         educationalTitle: 'Wstrzymać czy odrzucić?',
-        heldExpenseLeftBehindTitle: 'Wstrzymane wydatki są pomijane, gdy zatwierdzasz cały raport.',
+        heldExpenseLeftBehindTitle: 'Wstrzymane wydatki można pominąć, gdy zatwierdzasz raport.',
         holdExpenseTitle: 'Wstrzymaj wydatek, aby poprosić o szczegóły przed zatwierdzeniem lub płatnością.',
         markAsResolved: 'Oznacz jako rozwiązane',
         reasonPageDescription: 'Wyjaśnij, dlaczego odrzucasz ten wydatek.',

@@ -266,7 +266,7 @@ export const iou = {
         approveExpenseTitle: 'Aprove as outras despesas enquanto as retidas continuam atribuídas a você.',
         educationalText: 'Se ainda não for a hora de aprovar ou pagar uma despesa, você pode retê-la ou rejeitá-la.',
         educationalTitle: 'Reter ou rejeitar?',
-        heldExpenseLeftBehindTitle: 'Despesas retidas ficam de fora quando você aprova o relatório inteiro.',
+        heldExpenseLeftBehindTitle: 'Despesas retidas podem ficar de fora quando você aprova um relatório.',
         holdExpenseTitle: 'Retenha uma despesa para pedir mais detalhes antes de aprovar ou pagar.',
         markAsResolved: 'Marcar como resolvido',
         reasonPageDescription: 'Explique por que você está rejeitando esta despesa.',

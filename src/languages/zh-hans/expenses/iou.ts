@@ -239,7 +239,7 @@ export const iou = {
         approveExpenseTitle: '批准其他费用，被搁置的费用仍由您处理。',
         educationalText: '如果您还不想批准或支付某笔费用，可以搁置或拒绝它。',
         educationalTitle: '该搁置还是拒绝？',
-        heldExpenseLeftBehindTitle: '批准整份报告时，被搁置的费用不会随之批准。',
+        heldExpenseLeftBehindTitle: '批准报告时，可以不批准被搁置的费用。',
         holdExpenseTitle: '搁置费用，以便在批准或付款前了解更多详情。',
         markAsResolved: '标记为已解决',
         reasonPageDescription: '请说明您拒绝此费用的原因。',
