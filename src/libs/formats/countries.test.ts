@@ -17,6 +17,7 @@ it.each([
     ['côte', "Côte d'Ivoire"],
     ['Österr', 'Austria', 'de'],
     ['ドイツ', 'Germany', 'ja'],
+    ['lotwa', 'Latvia', 'pl'],
 ])('finds %s', (query, first, locale = 'en') => expect(searchCountryOptions(query, options, locale)[0]?.text).toBe(first));
 
 it('takes no state for the country with its code', () => {

@@ -1,3 +1,4 @@
+import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
 import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import {StringUtils} from '@src/libs/text/StringUtils';
@@ -33,8 +34,7 @@ function moveAhead(options: CountryOption[], isAhead: (option: CountryOption) =>
 /** Whether a country's name in the user's language begins with a text. States share their codes with countries, but not the names. */
 function createLocalSearch(typed: string, locale: string) {
     const names = new Intl.DisplayNames(locale, {type: 'region'});
-    const simplify = (text: string) => StringUtils.normalizeAccents(text).toLowerCase();
-    return ({value, text}: CountryOption) => ENGLISH_NAMES[value] === text && simplify(names.of(value) ?? '').startsWith(simplify(typed));
+    return ({value, text}: CountryOption) => ENGLISH_NAMES[value] === text && foldText(names.of(value) ?? '').startsWith(foldText(typed));
 }
 
 /**

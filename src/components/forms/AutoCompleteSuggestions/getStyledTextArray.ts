@@ -1,5 +1,4 @@
-import {Str} from '@commonkit/str';
-import {StringUtils} from '@src/libs/text/StringUtils';
+import {foldText} from '@commonkit/foldText';
 
 interface StyledText {
     text: string;
@@ -9,18 +8,20 @@ interface StyledText {
 
 /** Marks the typed part inside a name, whatever its case and accents. */
 export function getStyledTextArray(name: string, prefix: string): StyledText[] {
-    const typed = StringUtils.normalizeAccents(prefix);
-    const plain = StringUtils.normalizeAccents(name);
-    const place = typed ? plain.search(new RegExp(Str.escapeForRegExp(typed), 'i')) : -1;
+    const typed = foldText(prefix);
+    const letters = Array.from(name.normalize('NFC'));
+    const folded = letters.map(foldText);
+    const place = typed ? folded.join('').indexOf(typed) : -1;
     if (place === -1) {
         return [{text: name, isColored: false}];
     }
-    // Korean and some Japanese letters stand there in pieces
-    const start = plain.slice(0, place).normalize('NFC').length;
-    const end = start + prefix.length;
+    // "ß" and Korean letters have become several
+    const origins = folded.flatMap((pieces, index) => Array.from({length: pieces.length}, () => index));
+    const start = origins[place] ?? 0;
+    const end = (origins[place + typed.length - 1] ?? start) + 1;
     return [
-        {text: name.slice(0, start), isColored: false},
-        {text: name.slice(start, end), isColored: true},
-        {text: name.slice(end), isColored: false},
+        {text: letters.slice(0, start).join(''), isColored: false},
+        {text: letters.slice(start, end).join(''), isColored: true},
+        {text: letters.slice(end).join(''), isColored: false},
     ].filter(({text}) => text);
 }

@@ -84,8 +84,11 @@ test('the typed part is marked whatever its accents and signs', () => {
         {text: 'Peñ', isColored: true},
         {text: 'a', isColored: false},
     ]);
-    expect(getStyledTextArray('김민수', '민수')[1]).toEqual({text: '민수', isColored: true});
-    expect(getStyledTextArray('a+b', '+')[1]).toEqual({text: '+', isColored: true});
+    const getMarked = (name: string, typed: string) => getStyledTextArray(name, typed).find(({isColored}) => isColored)?.text;
+    expect(getMarked('김민수', '민수')).toBe('민수');
+    expect(getMarked('a+b', '+')).toBe('+');
+    expect(getMarked('#eski-fırın', 'firin')).toBe('fırın');
+    expect(getMarked('Jo Weißmann', 'weissm')).toBe('Weißm');
 });
 
 test('the list stays in the window: over the line that is written, smaller, or below it', () => {

@@ -7,6 +7,7 @@ test.each([
     ['USD', 'us', 2],
     ['USD', 'sd', 1],
     ['USD', 'eur', 0],
+    ['dólar estadounidense', 'dolar', 2],
 ])('%s answers %s with %i', (text, search, score) => expect(getMatchScore(text, search)).toBe(score));
 
 const show = (query: Partial<Parameters<typeof getCurrencySections>[0]>) =>

@@ -1,7 +1,9 @@
+import {foldText} from '@commonkit/foldText';
+
 /** How well a text answers a search: 3 as a whole, 2 from its beginning, 1 somewhere, 0 not at all. */
 export function getMatchScore(text: string, searchText: string): number {
-    const content = text.toLowerCase();
-    const query = searchText.toLowerCase();
+    const content = foldText(text);
+    const query = foldText(searchText);
     if (content === query) {
         return 3;
     }

@@ -183,6 +183,7 @@ test('Enter chooses the row that is called what was typed, though others are fou
 test.each([
     {typed: 'Ann Lee', name: 'Ann\u00A0Lee'},
     {typed: 'ann@pine.example', name: 'Ann\u00A0Lee'},
+    {typed: 'Änn Lee', name: 'Ann\u00A0Lee'},
     {typed: 'ann', name: 'Joann Lee'},
 ])('Enter after "$typed" chooses $name, whichever section comes first', async ({typed, name}) => {
     const onSelectRow = vi.fn<(item: ListItem) => void>();

@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
+import {foldText} from '@commonkit/foldText';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
 import {useHeldFocus} from '@src/hooks/focus/useHeldFocus';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
@@ -22,13 +23,14 @@ function findReachablePlace<Item extends ListItem>({items, disabledArrowKeyOptio
 
 /** "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it. */
 function findTypedPlace<Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>, searchedText = '') {
-    // Names of people hold spaces that don't break
-    const toPlain = (text = '') => text.replaceAll('\u00A0', ' ').toLowerCase();
-    const typedText = toPlain(searchedText).trim();
+    const typedText = foldText(searchedText).trim();
     const findTyped = (line: 'text' | 'alternateText') =>
         items.find(
             ({item, place}) =>
-                !!typedText && toPlain(item[line]) === typedText && !item.isNewName && !disabledArrowKeyOptionsIndexes.includes(place),
+                !!typedText &&
+                foldText(item[line] ?? '') === typedText &&
+                !item.isNewName &&
+                !disabledArrowKeyOptionsIndexes.includes(place),
         );
     return (findTyped('text') ?? findTyped('alternateText'))?.place;
 }

@@ -41,11 +41,8 @@ export const StringUtils = {
     isEmptyString,
     removeInvisibleCharacters,
     normalize,
-    /**
-     * Also without the marks that are left out where Arabic is typed, as in "احمد" for "أحمد", and with the usual letters in place of those of full
-     * width from Japanese input methods.
-     */
-    normalizeAccents: (text: string) => text.normalize('NFKD').replace(/[\u0300-\u036F\u064B-\u065F]/g, ''),
+    /** Keeps the case. Names are compared by `foldText`. */
+    normalizeAccents: (text: string) => text.normalize('NFD').replace(/[\u0300-\u036F]/g, ''),
     normalizeCRLF: (text?: string) => text?.replaceAll('\r\n', '\n'),
     lineBreaksToSpaces: (text = '', shouldUseNonBreakingSpace = false) =>
         text.replace(CONST.REGEX.LINE_BREAK, shouldUseNonBreakingSpace ? '\u00A0' : ' '),

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {foldText} from '@commonkit/foldText';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
@@ -19,14 +20,14 @@ export default function PronounsPage() {
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [typedText, setSearchText] = useState<string>();
     const searchText = typedText ?? (current ? translate(`pronouns.${current}`) : '');
-    const query = searchText.trim().toLowerCase();
+    const query = foldText(searchText).trim();
 
     const options = CONST.PRONOUNS_LIST.map((key) => ({
         keyForList: key,
         text: translate(`pronouns.${key}`),
         isSelected: key === current,
     })).toSorted((one, other) => localeCompare(one.text.toLowerCase(), other.text.toLowerCase()));
-    const found = query ? options.filter(({text}) => text.toLowerCase().includes(query)) : [];
+    const found = query ? options.filter(({text}) => foldText(text).includes(query)) : [];
     if (isLoadingApp && !pronouns) {
         return <FullScreenLoadingIndicator />;
     }
