@@ -32,12 +32,9 @@ const dropQuotes = (word: string) => word.replace(/^(["'])(.*)\1$/s, '$2');
 
 const oneOrMany = (values: string[]) => (values.length === 1 ? (values[0] ?? '') : values);
 
-/** Nothing is compared with a list, so commas behind "amount>" group the digits of one number: "1,000", or in India "1,00,000". */
-function joinGroups({key, operator}: ReadFilter, values: string[]): string[] {
-    const number = values.join(',');
-    const isGrouped = AMOUNT_KEYS.has(key) && !LIST_OPERATORS.has(operator) && /^-?\d{1,3}(,\d{2,3})*,\d{3}(\.\d*)?$/.test(number);
-    return isGrouped ? [number.replaceAll(',', '')] : values;
-}
+/** Nothing is compared with a list, so commas behind "amount>" belong to one number. */
+const joinNumber = ({key, operator}: ReadFilter, values: string[]) =>
+    AMOUNT_KEYS.has(key) && !LIST_OPERATORS.has(operator) ? [values.join(',')] : values;
 
 /** Sets a field of the query; false when the query can't mean anything. */
 function setRootField(query: ParsedQuery, {key, operator}: ReadFilter, values: string[]): boolean {
@@ -85,7 +82,7 @@ export function parse(text: string): ParsedQuery | undefined {
         if (filter.kind === 'keyword') {
             keywords.push(...values.map(dropQuotes).filter(Boolean));
         } else if (filter.kind === 'filter') {
-            leaves.push({operator: filter.operator, left: filter.key, right: oneOrMany(joinGroups(filter, values))});
+            leaves.push({operator: filter.operator, left: filter.key, right: oneOrMany(joinNumber(filter, values))});
         } else if (!setRootField(query, filter, values)) {
             return undefined;
         }

@@ -8,7 +8,8 @@ import {IntlStore} from '@src/languages/IntlStore';
 import {SORTED_LOCALES} from '@src/languages/locales';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
-import {fromLocaleAmount, readAmount, readCopiedAmount} from './readAmount';
+import {fromLocaleAmount, readCopiedAmount} from '@src/libs/formats/localeAmounts';
+import {readAmount} from './readAmount';
 import {AmountForm, AmountWithoutCurrencyInput, BigNumberPad} from '.';
 import type {AmountFormProps} from '.';
 

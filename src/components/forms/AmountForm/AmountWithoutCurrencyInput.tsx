@@ -5,7 +5,7 @@ import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
 import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
 import {pasteAmount} from './pasteAmount';
-import {fromLocaleAmount} from './readAmount';
+import {fromLocaleAmount} from '@src/libs/formats/localeAmounts';
 import {useAmountReader} from './useAmountReader';
 
 export interface AmountWithoutCurrencyInputProps extends Omit<TextInputProps, 'type' | 'mask' | 'allowedKeys' | 'validationRegex'> {

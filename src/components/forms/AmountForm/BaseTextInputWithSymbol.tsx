@@ -9,7 +9,7 @@ import {View} from '@src/components/controls/View';
 import {AmountTextInput} from './AmountTextInput';
 import type {AmountTextInputProps} from './AmountTextInput';
 import {amountTextStyle} from './amountTextStyle';
-import {fromLocaleAmount} from './readAmount';
+import {fromLocaleAmount} from '@src/libs/formats/localeAmounts';
 import {SymbolButton} from './SymbolButton';
 
 export type SymbolPosition = ValueOf<typeof CONST.TEXT_INPUT_SYMBOL_POSITION>;

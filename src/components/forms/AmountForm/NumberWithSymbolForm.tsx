@@ -14,7 +14,7 @@ import {amountTextStyle} from './amountTextStyle';
 import type {SymbolPosition} from './BaseTextInputWithSymbol';
 import {BigNumberPad} from './BigNumberPad';
 import {pasteAmount} from './pasteAmount';
-import {fromLocaleAmount, toLocaleAmount} from './readAmount';
+import {fromLocaleAmount, toLocaleAmount} from '@src/libs/formats/localeAmounts';
 import type {AmountLimits} from './readAmount';
 import {TextInputWithSymbol} from './TextInputWithSymbol';
 import {useAmountReader} from './useAmountReader';

@@ -1,7 +1,7 @@
 import type {ClipboardEvent} from 'react';
 import type {Locale} from '@src/languages/locales';
 import {pasteText} from '@src/libs/text/pasteText';
-import {readCopiedAmount, toLocaleAmount} from './readAmount';
+import {readCopiedAmount, toLocaleAmount} from '@src/libs/formats/localeAmounts';
 
 /** Pastes the number of a copied amount, without the currency and the separators that the field would refuse. */
 export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, hasThousandths?: boolean) {

@@ -1,4 +1,5 @@
 import {describe, expect, it, vi} from 'vitest';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {
     buildCannedSearchQuery,
@@ -107,6 +108,14 @@ describe('writing a query', () => {
         ['report-id:"1, ,2"', 'reportID:"1,2"'],
     ])('turns %s into what the service knows', (text, written) => {
         expect(getQueryWithUpdatedValues(text)).toBe(`type:expense sortBy:date sortOrder:desc ${written}`);
+    });
+
+    it('reads amounts as the language writes them', () => {
+        const locale = vi.spyOn(IntlStore, 'getCurrentLocale').mockReturnValue('de');
+        expect(getQueryWithUpdatedValues('amount>1.000 total<=1.250,50 purchase-amount<12,5 amount:99.5')).toContain(
+            'amount>100000 total<=125050 purchaseAmount<1250 amount:9950',
+        );
+        locale.mockRestore();
     });
 });
 

@@ -1,6 +1,8 @@
 import {uniqBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
+import {IntlStore} from '@src/languages/IntlStore';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
+import {readCopiedAmount} from '@src/libs/formats/localeAmounts';
 import Log from '@src/libs/diagnostics/Log';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils/store';
@@ -83,8 +85,9 @@ export function buildCannedSearchQuery({
 
 function toServerValue(key: string, value: string, shouldSkipAmountConversion: boolean): string {
     if (AMOUNT_KEYS.has(key)) {
-        const amount = value.trim() ? Number(value) : Number.NaN;
-        return shouldSkipAmountConversion || Number.isNaN(amount) ? value : String(convertToBackendAmount(amount));
+        const isNumber = /^-?[\d.,]+$/.test(value.trim());
+        const amount = isNumber ? readCopiedAmount(value, IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT) : undefined;
+        return shouldSkipAmountConversion || amount === undefined ? value : String(convertToBackendAmount(Number(amount)));
     }
     if (value === CONST.SEARCH.ME && CONST.USER_VALUED_FILTER_KEYS.includes(key)) {
         return String(getCurrentUserAccountID() ?? value);
