@@ -7,21 +7,22 @@ import {splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 
 export const SPREADSHEET_EXTENSIONS = ['csv', 'txt', 'xls', 'xlsx'];
 
-/** In what spreadsheet programs save plain text where it isn't the Western code page, by the language of the country. */
+/** In what spreadsheet programs save plain text where it isn't the Western code page, by the script of the country, or else its language. */
 const CODE_PAGES = new Map(
     Object.entries({
-        'windows-1250': 'bs cs hr hu pl ro sk sl sq',
-        'windows-1251': 'be bg kk mk ru sr uk',
-        'windows-1253': 'el',
-        'windows-1254': 'az tr',
-        'windows-1255': 'he',
-        'windows-1256': 'ar fa ur',
+        'windows-1250': 'bs cs hr hu pl ro sk sl sq sr',
+        'windows-1251': 'Cyrl',
+        'windows-1253': 'Grek',
+        'windows-1254': 'az tr uz',
+        'windows-1255': 'Hebr',
+        'windows-1256': 'Arab',
         'windows-1257': 'et lt lv',
-        'windows-874': 'th',
-        'euc-kr': 'ko',
-        gb18030: 'zh',
-        shift_jis: 'ja',
-    }).flatMap(([codePage, languages]) => languages.split(' ').map((language) => [language, codePage] as const)),
+        'windows-874': 'Thai',
+        big5: 'Hant',
+        'euc-kr': 'Kore',
+        gb18030: 'Hans',
+        shift_jis: 'Jpan',
+    }).flatMap(([codePage, places]) => places.split(' ').map((place) => [place, codePage] as const)),
 );
 
 /** English alone says nothing of the country: there, the device may speak of another. */
@@ -30,7 +31,8 @@ function getCodePage(): string | undefined {
         (tag) => new Intl.Locale(tag).maximize().region,
     );
     const region = countries.find((country) => country !== 'US') ?? 'US';
-    return CODE_PAGES.get(new Intl.Locale('und', {region}).maximize().language);
+    const {script = '', language} = new Intl.Locale('und', {region}).maximize();
+    return CODE_PAGES.get(script) ?? CODE_PAGES.get(language);
 }
 
 /** The file comes back as everybody can read it, text in UTF-8, and whatever becomes of the picked one on the disk. */
