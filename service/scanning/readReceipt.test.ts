@@ -29,6 +29,8 @@ test.each([
     ['Total $35.00\nTotal includes GST $3.18\nGST included in total $3.18', {amount: 3500, currency: undefined}],
     ['Total IVA incl. 35,00 €\nTotal IVA 6,07 €', {amount: 3500, currency: 'EUR'}],
     ['Total TTC 35,00 €\nTotal HT 29,17 €', {amount: 3500, currency: 'EUR'}],
+    ['Sous-total 29,17 €\nNet à payer 35,00 €', {amount: 3500, currency: 'EUR'}],
+    ['Total incl. VAT €35.00\nTotal before VAT €29.17', {amount: 3500, currency: 'EUR'}],
     ['Total taxi fare €35.00\nTotal taxable €29.17', {amount: 3500, currency: 'EUR'}],
     ['Total JPY 1,200 (incl. tax 109)', {amount: 120000, currency: 'JPY'}],
     ['Total ¥980 (incl. tax ¥89)', {amount: 98000, currency: undefined}],
@@ -98,7 +100,16 @@ test.each([
     ['No. 2026-10-14 of 28.12.2026', '2026-12-28'],
     ['Tel. 0800-12-34, 28.12.2026', '2026-12-28'],
     ['2026-12-28, returns until 31.01.2027', '2026-12-28'],
-    ['28 décembre 2026, payable le 31/01/2027', undefined],
+    ['28 décembre 2026, payable le 31/01/2027', '2026-12-28'],
+    ['Zahlbar bis 31.01.2027', undefined],
+    ['28. Dez. 2026', '2026-12-28'],
+    ['28 DE DEZEMBRO DE 2026', '2026-12-28'],
+    ['28 grudnia 2026 r.', '2026-12-28'],
+    ['1º de enero de 2027', '2027-01-01'],
+    ['Mesa 4 28-12-26 14:32', '2026-12-28'],
+    ['26.12.28', '2026-12-28'],
+    ['01/04/26', undefined],
+    ['Tel. 22-10-04', undefined],
     ['Check-in 15 March 2027, booked 28 Dec 2026', '2026-12-28'],
     ['Fällig am 19.01.2027, Rechnung vom 28.12.2026', '2026-12-28'],
     ['01/04/2027, member since 28/12/2019', undefined],
@@ -110,6 +121,8 @@ test.each([
 test('neither the day nor the customer of a receipt is its merchant', () => {
     const lines = ['領収書', '2026年12月30日(水) 18:42', '宮本春香 様', '山田商店', '合計（税込） ¥1,320', '合計（税抜） ¥1,200'];
     expect(readLines(lines)).toMatchObject({merchant: '山田商店', amount: 132000});
+    const days = ['Order date: 12/28/2026 7:42 PM', 'Montag, 28. Dezember 2026', 'Le 28/12/2026 à 13:12'];
+    expect(readLines(['Receipt', ...days, 'Hotel Norr, 28 Dec 2026', 'Total 35.00'])?.merchant).toBe('Hotel Norr, 28 Dec 2026');
 });
 
 test('a Chinese invoice is one of its seller', () => {
@@ -140,6 +153,8 @@ test.each([
     ['Total ￥3,500', {USD: 'JPY', JPY: undefined}],
     ['Total ₺350', {USD: 'nothing', TRY: undefined}],
     ['Total R$ 35,00', {USD: 'BRL'}],
+    ['TOTAL 120,00 DH', {EUR: 'MAD', AED: 'AED'}],
+    ['Total 120 dirhams', {EUR: 'MAD'}],
     ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],

@@ -8,6 +8,7 @@ import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
 import type {StoredFile} from '../files/Files';
 import {FILE_ADDRESS} from '../store/Directory';
+import {findDay, isDayAlone} from './receiptDay';
 import {readKinds, type Kinds} from './readKinds';
 
 /** What stood on a receipt. The amount is in hundredths. */
@@ -24,19 +25,17 @@ const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w
 const READER = path.join(import.meta.dirname, 'linesOfPDF.mjs');
 /** In milliseconds. A receipt takes a hundredth of it. */
 const LONGEST_READING = 10_000;
-/** In milliseconds. Where the user is, it may be tomorrow already. */
-const DAY = 86_400_000;
 /** In bytes. No receipt says as much, and the service looks through all of it. */
 const LONGEST_TEXT = 200_000;
 /** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
 const TOTAL_WORDS = [
-    'total|amount (?:due|paid|payable)|net payable|bill amount|valor a pagar',
+    'total|amount (?:due|paid|payable)|(?:net|montant) (?:payable|à payer)|bill amount|valor a pagar',
     '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|zu zahlen(?:der betrag)?|te betalen|do zap[łl]aty',
     'gesamt|summe|totale|totaal(?:bedrag)?|suma|razem',
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
-    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity|includes',
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity|includes|before',
     'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
     '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
@@ -81,6 +80,8 @@ const LOCAL_CODES = new Map([
     ['د.ك', 'KWD'],
 ]);
 const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
+/** Those of Morocco, unless the user chose those of the Emirates. */
+const DIRHAMS = /(?<!\p{L})(?:dhs?|dirhams?)(?!\p{L})/giu;
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
@@ -115,13 +116,6 @@ const SHARED_SIGNS = new Map([
     ['¥', 'JPY'],
     ['kr', UNCLEAR],
 ]);
-const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
-/** Only forms that can't be read in two ways. */
-const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d?[ /-]${MONTH},?[ /-]\\d{4})\\b`, 'gi');
-const NUMERIC_DATE = /\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/g;
-/** As in "2027-01-04", or in Japan, China and Korea "2027年1月4日", "2027년 1월 4일" or "2027/1/4". */
-const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/g;
-
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
     const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? /^(.*?)(?:[.,](\d{1,3}))?$/ : /^(.*?)(?:[.,](\d\d?))?$/;
@@ -146,41 +140,6 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
-const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
-
-/** With dots the day comes first. Otherwise only a number that is no month tells which is the day. */
-function readYearLast([, first = '', sign, second = '', year = '']: RegExpExecArray): string {
-    const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
-    const isClear = sign === '.' || Number(day) > 12 || day === month;
-    return isClear ? toDate(year, month, day) : '';
-}
-
-const readYearFirst = ([, year = '', , month = '', day = '']: RegExpExecArray) => toDate(year, month, day);
-
-/** Digits of full width, and years of the emperor: "令和８年" is 2026. */
-const simplifyDates = (text: string) =>
-    text.normalize('NFKC').replaceAll(/令和 ?(\d\d?|元) ?年/g, (_, year) => `${2018 + (Number(year) || 1)}年`);
-
-/** Whether a line says nothing but a day, as "発行日 2026年12月30日(水) 18:42" does. */
-function isDayAlone(line: string): boolean {
-    const text = simplifyDates(line);
-    const rest = [DATE, NUMERIC_DATE, YEAR_FIRST_DATE].reduce((left, pattern) => left.replace(pattern, ''), text);
-    return rest !== text && !/\p{L}{2}/u.test(rest.replaceAll(/\p{L}*日[付時]?/gu, ''));
-}
-
-/**
- * The clearest date, since what begins with a year may also be the number of an order. One to come is that of a journey, or by which to pay or
- * return.
- */
-function dayIn(text: string): string | undefined {
-    const latest = Date.now() + DAY;
-    const findTime = (form: RegExp, read: (match: RegExpExecArray) => string) =>
-        Array.from(text.matchAll(form), (match) => Date.parse(`${read(match)} UTC`)).find((time) => !(time > latest)) ?? NaN;
-    const times = [findTime(DATE, ([date]) => date), findTime(NUMERIC_DATE, readYearLast), findTime(YEAR_FIRST_DATE, readYearFirst)];
-    const time = times.find((found) => !Number.isNaN(found));
-    return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
-}
-
 /**
  * The highest price on a line, since the others are parts of it, such as its tax. Decimals or a currency beside it tell a price from the number
  * of a card or of nights. Without any, the highest number counts.
@@ -190,6 +149,7 @@ function findPrice(line: string, chosenCurrency: string) {
         .normalize('NFKC')
         .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
         .replaceAll(LOCAL_CODE, (code) => LOCAL_CODES.get(code) ?? code)
+        .replaceAll(DIRHAMS, chosenCurrency === 'AED' ? 'AED' : 'MAD')
         .replaceAll(NO_AMOUNT, ' ');
     const markOfLine = findMark(text) ?? '';
     const numbers = Array.from(text.matchAll(NUMBER), ({index, 1: left, 2: number = '', 3: right = ''}) => {
@@ -226,7 +186,7 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
             !isDayAlone(line) &&
             ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)),
     );
-    return {amount: total.amount, currency, merchant, created: dayIn(simplifyDates(lines.join('\n')))};
+    return {amount: total.amount, currency, merchant, created: findDay(lines.join('\n'))};
 }
 
 /** Files that took too long or too much, so that nobody waits for one of them again. */
