@@ -43,6 +43,8 @@ test.each([
     ['Straße', 'STRASSE'],
     ['Юлія', 'ЮЛІЯ'],
     ['أحمد عمّان', 'احمد عمان'],
+    ['קָפֶה', 'קפה'],
+    ['कॉफ़ी', 'कॉफी'],
     ['ＪＲ', 'jr'],
 ])('"%s" counts as "%s"', (...texts) => {
     expect(new Set(texts.map(foldText)).size).toBe(1);
