@@ -206,7 +206,8 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await announcements.getByText('Done').waitFor();
     expect(await announcements.getByText('Please enter a title').count(), 'once for the first try').toBeLessThan(2);
 
-    const box = page.getByRole('checkbox', {name: 'Completed: Book the night train'});
+    await page.getByRole('article', {name: 'Mark as complete: Book the night train'}).waitFor();
+    const box = page.getByRole('checkbox', {name: 'Book the night train'});
     client.service.faults.fail({jsonCode: 402}, {command: 'CompleteTask', times: 1});
     await box.click();
     const refusal = page.getByText("You don't have permission to do this");
@@ -216,6 +217,7 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
 
     await box.click();
     await expect.poll(() => box.getAttribute('aria-checked')).toBe('true');
+    await page.getByRole('article', {name: 'Completed: Book the night train'}).waitFor();
     await page.getByRole('button', {name: 'Task: Book the night train'}).click();
     await page.getByRole('button', {name: 'Mark as incomplete'}).waitFor();
     await expect.poll(() => getPath(page)).not.toBe(`/r/${ROOM}`);

@@ -73,7 +73,10 @@ export function TaskPreview({action}: {action: ReportAction}) {
                             <Checkbox
                                 isChecked={isDone}
                                 disabled={!canAct}
-                                accessibilityLabel={consult(() => formatLabel(translate('task.completed'), title))}
+                                // The message is read out with this name in it, but not with whether the box is ticked
+                                accessibilityLabel={consult(() =>
+                                    formatLabel(translate(isDone ? 'task.completed' : 'task.markAsComplete'), title),
+                                )}
                                 onPress={toggle}
                             />
                         </View>
