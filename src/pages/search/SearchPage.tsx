@@ -40,6 +40,8 @@ import {SearchMenuPopover} from './SearchMenuPopover';
 import {useSlidingHeader} from './useSlidingHeader';
 
 const {SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+/** For the results and their sum. In a lower window, or a much enlarged one, what stands above them scrolls away. */
+const LEAST_ROOM = 180;
 
 function useIsSaved(hash: number | undefined) {
     const [isSaved = false] = useLodex(LODEXKEYS.SAVED_SEARCHES, {selector: (saved) => hash !== undefined && !!saved?.[hash]}, [hash]);
@@ -141,114 +143,122 @@ function SearchResultsPage() {
             shouldShowOfflineIndicatorInWideScreen
             includeSafeAreaPaddingBottom={false}
         >
-            {isSelecting && queryJSON ? (
-                <View key="selection" style={firstLine}>
-                    <HeaderButton icon={icons.close} label={translate('search.clearSelection')} onPress={stopSelecting} />
-                    <BulkActionsMenu queryJSON={queryJSON} style={styles.flex1} />
-                    <SelectAllMatching hash={queryJSON.hash} />
-                </View>
-            ) : (
-                <View ref={header} style={[styles.flexShrink0, {zIndex: 1}]} onFocus={showHeader}>
-                    <View style={firstLine}>
-                        {isSmallScreenWidth && (
-                            <View>
-                                <HeaderButton
-                                    icon={icons.menu}
-                                    label={translate('common.reports')}
-                                    aria-haspopup="menu"
-                                    aria-expanded={isMenuVisible}
-                                    onPress={() => setIsMenuVisible(true)}
+            <View dataSet={{scrollsWhenLow: true}} style={styles.flex1}>
+                {isSelecting && queryJSON ? (
+                    <View key="selection" style={firstLine}>
+                        <HeaderButton icon={icons.close} label={translate('search.clearSelection')} onPress={stopSelecting} />
+                        <BulkActionsMenu queryJSON={queryJSON} style={styles.flex1} />
+                        <SelectAllMatching hash={queryJSON.hash} />
+                    </View>
+                ) : (
+                    <View ref={header} style={[styles.flexShrink0, {zIndex: 1}]} onFocus={showHeader}>
+                        <View style={firstLine}>
+                            {isSmallScreenWidth && (
+                                <View>
+                                    <HeaderButton
+                                        icon={icons.menu}
+                                        label={translate('common.reports')}
+                                        aria-haspopup="menu"
+                                        aria-expanded={isMenuVisible}
+                                        onPress={() => setIsMenuVisible(true)}
+                                    />
+                                    <SearchMenuPopover isVisible={isMenuVisible} onClose={() => setIsMenuVisible(false)} />
+                                </View>
+                            )}
+                            <View style={[styles.flex1, {minWidth: 0}]}>
+                                <SearchField
+                                    ref={field}
+                                    query={query}
+                                    onSearch={(newQuery) => {
+                                        openSearch(newQuery);
+                                        // The same search again opens no page that would take the focus
+                                        if (newQuery === query) {
+                                            focusResults();
+                                        }
+                                    }}
+                                    onDone={focusResults}
                                 />
-                                <SearchMenuPopover isVisible={isMenuVisible} onClose={() => setIsMenuVisible(false)} />
+                            </View>
+                        </View>
+                        {!!queryJSON && (
+                            // What scrolls cuts off the ring around a focused button unless there is room for it
+                            <View
+                                style={[
+                                    line,
+                                    // One of the filters may keep a place below it
+                                    styles.alignItemsStart,
+                                    styles.mtn1,
+                                    styles.pt1,
+                                    styles.pb2,
+                                    styles.overflowAuto,
+                                    {scrollPaddingInline: '33%'},
+                                ]}
+                            >
+                                {isAnySelected && (
+                                    <>
+                                        <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
+                                        <SelectAllMatching hash={queryJSON.hash} />
+                                        <View
+                                            style={[
+                                                styles.flexShrink0,
+                                                {width: 1, height: variables.buttonSmallHeight, backgroundColor: theme.border},
+                                            ]}
+                                        />
+                                    </>
+                                )}
+                                <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch}>
+                                    {!isSaved && (!searchKey || !!queryJSON.policyID) && (
+                                        <Button
+                                            small
+                                            link
+                                            icon={icons.bookmark}
+                                            text={translate('search.saveSearch')}
+                                            onPress={() =>
+                                                Navigation.goOn(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
+                                            }
+                                        />
+                                    )}
+                                </SearchFiltersBar>
                             </View>
                         )}
-                        <View style={[styles.flex1, {minWidth: 0}]}>
-                            <SearchField
-                                ref={field}
-                                query={query}
-                                onSearch={(newQuery) => {
-                                    openSearch(newQuery);
-                                    // The same search again opens no page that would take the focus
-                                    if (newQuery === query) {
-                                        focusResults();
-                                    }
-                                }}
-                                onDone={focusResults}
-                            />
-                        </View>
                     </View>
-                    {!!queryJSON && (
-                        // What scrolls cuts off the ring around a focused button unless there is room for it
-                        <View
-                            style={[
-                                line,
-                                // One of the filters may keep a place below it
-                                styles.alignItemsStart,
-                                styles.mtn1,
-                                styles.pt1,
-                                styles.pb2,
-                                styles.overflowAuto,
-                                {scrollPaddingInline: '33%'},
-                            ]}
-                        >
-                            {isAnySelected && (
-                                <>
-                                    <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
-                                    <SelectAllMatching hash={queryJSON.hash} />
-                                    <View
-                                        style={[
-                                            styles.flexShrink0,
-                                            {width: 1, height: variables.buttonSmallHeight, backgroundColor: theme.border},
-                                        ]}
-                                    />
-                                </>
-                            )}
-                            <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch}>
-                                {!isSaved && (!searchKey || !!queryJSON.policyID) && (
-                                    <Button
-                                        small
-                                        link
-                                        icon={icons.bookmark}
-                                        text={translate('search.saveSearch')}
-                                        onPress={() =>
-                                            Navigation.goOn(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
-                                        }
-                                    />
-                                )}
-                            </SearchFiltersBar>
-                        </View>
-                    )}
-                </View>
-            )}
-            {queryJSON ? (
-                <View
-                    ref={results}
-                    nativeID={titleID}
-                    role="region"
-                    accessibilityLabel={translate('search.results')}
-                    tabIndex={-1}
-                    dataSet={{focusStart: true}}
-                    style={[styles.flex1, {minHeight: 0}]}
-                >
-                    <Search
-                        key={queryJSON.hash}
-                        queryJSON={queryJSON}
-                        searchKey={searchKey}
-                        emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} />}
-                        total={<Footer found={snapshot?.search} />}
-                        onSearch={openSearch}
-                        onScroll={isSmallScreenWidth ? followScroll : undefined}
+                )}
+                {queryJSON ? (
+                    <View
+                        ref={results}
+                        nativeID={titleID}
+                        role="region"
+                        accessibilityLabel={translate('search.results')}
+                        tabIndex={-1}
+                        dataSet={{focusStart: true}}
+                        onFocus={({target, currentTarget}) => {
+                            // The list has scrolled to the row that a key leads to, but may itself reach out of view
+                            if (target !== currentTarget && target.matches(':focus-visible')) {
+                                target.scrollIntoView({block: 'nearest'});
+                            }
+                        }}
+                        style={[styles.flex1, {minHeight: LEAST_ROOM}]}
+                    >
+                        <Search
+                            key={queryJSON.hash}
+                            queryJSON={queryJSON}
+                            searchKey={searchKey}
+                            emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} />}
+                            total={<Footer found={snapshot?.search} />}
+                            onSearch={openSearch}
+                            onScroll={isSmallScreenWidth ? followScroll : undefined}
+                        />
+                    </View>
+                ) : (
+                    <FullPageErrorView
+                        shouldShow
+                        title={translate('errorPage.title', {isBreakLine: false})}
+                        subtitle={translate('errorPage.wrongTypeSubtitle')}
+                        linkTranslationKey="search.resetFilters"
+                        onLinkPress={() => openSearchWithoutFilters()}
                     />
-                </View>
-            ) : (
-                <FullPageErrorView
-                    shouldShow
-                    title={translate('errorPage.title', {isBreakLine: false})}
-                    subtitle={translate('errorPage.wrongTypeSubtitle')}
-                    linkTranslationKey="search.resetFilters"
-                    onLinkPress={() => openSearchWithoutFilters()}
-                />
-            )}
+                )}
+            </View>
         </ScreenWrapper>
     );
 }

@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {expenseOf, expensesOf, reportOf, violationsOf} from '../../../service/books';
 import {newID} from '../../../service/chats/chats';
@@ -268,4 +268,30 @@ test('an expense that is deleted while it is open leads back to its report, with
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?\nAsk the landlord for a key');
     expect(missing).toEqual([]);
+});
+
+test('a window that is enlarged three times shows the whole of what the keys lead to', async () => {
+    const page = await client.signIn(undefined, {width: 430, height: 260});
+    const expectWhole = (reached: Locator) =>
+        expect
+            .poll(() =>
+                reached.and(page.locator(':focus')).evaluateAll((elements) =>
+                    elements.map((element) => {
+                        const {left, top, bottom} = element.getBoundingClientRect();
+                        return [top + 4, bottom - 4].every((y) => element.contains(document.elementFromPoint(left + 40, y)));
+                    }),
+                ),
+            )
+            .toEqual([true]);
+
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await page.getByRole('region', {name: 'Office move'}).focus();
+    await page.keyboard.press('End');
+    await page.getByRole('article').last().focus();
+    await expectWhole(page.getByRole('article', {name: 'Hold on two expenses'}));
+
+    await visit(page, '/search?q=type:expense-report action:approve');
+    await page.getByRole('group', {name: /^Site visit/}).focus();
+    await page.keyboard.press('ArrowDown');
+    await expectWhole(page.getByRole('group', {name: /^October client visit/}));
 });

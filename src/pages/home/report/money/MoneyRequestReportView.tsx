@@ -50,6 +50,8 @@ import {LoadingBar} from '../LoadingBar';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const NO_EXPENSES: Transaction[] = [];
+/** For what is read, and the composer below it. In a lower window, or a much enlarged one, the header scrolls away. */
+const LEAST_ROOM = 240;
 
 interface MoneyRequestReportViewProps {
     /** An expense report, a debt, an invoice, or the thread of one expense. */
@@ -166,7 +168,7 @@ export function MoneyRequestReportView({
         );
 
     return (
-        <>
+        <View dataSet={{scrollsWhenLow: true}} style={styles.flex1}>
             {isThread ? (
                 <MoneyRequestHeader {...header} report={report} backTo={backTo} />
             ) : (
@@ -185,7 +187,7 @@ export function MoneyRequestReportView({
                 />
             )}
             <LoadingBar />
-            <View style={[styles.flex1, styles.flexRow]}>
+            <View style={[styles.flex1, styles.flexRow, {minHeight: LEAST_ROOM}]}>
                 {isReceiptBeside && (
                     <View style={[styles.borderRight, {width: variables.receiptPaneRHPMaxWidth}]}>
                         <MoneyRequestReceiptView report={thread} fillSpace />
@@ -212,6 +214,6 @@ export function MoneyRequestReportView({
                     {footer}
                 </View>
             </View>
-        </>
+        </View>
     );
 }
