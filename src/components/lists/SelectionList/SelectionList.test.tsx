@@ -169,7 +169,7 @@ test('Enter chooses the row that is called what was typed, though others are fou
     const {chosen, user} = show({
         shouldShowTextInput: true,
         searchInputOptions: {label: 'Search', value: 'meal', disableAutoFocus: true},
-        data: ['Client meal', 'Meal', 'Team meal'].map((text) => ({keyForList: text, text})),
+        data: ['Client meal', 'Méal', 'Meal', 'Team meal'].map((text) => ({keyForList: text, text})),
     });
     await screen.findByText('Team meal');
     const field = screen.getByRole('textbox', {name: 'Search'});

@@ -24,14 +24,17 @@ function findReachablePlace<Item extends ListItem>({items, disabledArrowKeyOptio
 /** "Kansas" finds Arkansas too, but Enter is to choose what was typed: a name, or the address below it. */
 function findTypedPlace<Item extends ListItem>({items, disabledArrowKeyOptionsIndexes}: Places<Item>, searchedText = '') {
     const typedText = foldText(searchedText).trim();
-    const findTyped = (line: 'text' | 'alternateText') =>
-        items.find(
+    const findTyped = (line: 'text' | 'alternateText') => {
+        const found = items.filter(
             ({item, place}) =>
                 !!typedText &&
                 foldText(item[line] ?? '') === typedText &&
                 !item.isNewName &&
                 !disabledArrowKeyOptionsIndexes.includes(place),
         );
+        // "Müller" means no Muller where both are there
+        return found.find(({item}) => item[line]?.localeCompare(searchedText.trim(), undefined, {sensitivity: 'accent'}) === 0) ?? found[0];
+    };
     return (findTyped('text') ?? findTyped('alternateText'))?.place;
 }
 
