@@ -126,11 +126,14 @@ test('digits in full width, as an input method composes them, are taken once the
     expect(field().value).toBe('1234');
 });
 
-test('a copied amount loses the third decimal that its currency has', async () => {
-    show(<Amount currency="KWD" />);
+test.each([
+    ['KWD 1,234.500', {currency: 'KWD'}, '1234.50'],
+    ['¥1,250.00', {decimals: 0}, '1250'],
+])('a copied %s loses the decimals for which there is no place', async (copied, props, number) => {
+    show(<Amount {...props} />);
     await userEvent.tripleClick(field());
-    await userEvent.paste('KWD 1,234.500');
-    expect(field().value).toBe('1234.50');
+    await userEvent.paste(copied);
+    expect(field().value).toBe(number);
 });
 
 test('a thousand dinars stay a thousand while an old list of currencies names three decimals', async () => {
@@ -139,6 +142,17 @@ test('a thousand dinars stay a thousand while an old list of currencies names th
     await userEvent.clear(field());
     await userEvent.type(field(), '1,234');
     expect(field().value).toBe('1234');
+});
+
+test.each([
+    ['1,250.50', '1250'],
+    ['1.250', '1250'],
+    ['45.5{Backspace}6', '46'],
+])('%s, typed in a currency without decimals, is %s', async (keys, number) => {
+    show(<Amount decimals={0} />);
+    await userEvent.clear(field());
+    await userEvent.type(field(), keys);
+    expect(field().value).toBe(number);
 });
 
 test('a typed minus flips the sign beside the number, and deleting at the start takes it away', async () => {

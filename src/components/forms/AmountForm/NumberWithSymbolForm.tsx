@@ -190,7 +190,7 @@ export function NumberWithSymbolForm({
         ...fieldProps,
         selection,
         onKeyPress: listenToKey,
-        onPaste: (event: ClipboardEvent<HTMLElement>) => pasteAmount(event, preferredLocale, hasThousandths),
+        onPaste: (event: ClipboardEvent<HTMLElement>) => pasteAmount(event, preferredLocale, hasThousandths, decimals),
         onSelectionChange: (next: Required<TextSelection>) => {
             caret.current = next;
         },

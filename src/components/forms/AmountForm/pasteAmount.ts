@@ -4,11 +4,13 @@ import {pasteText} from '@src/libs/text/pasteText';
 import {readCopiedAmount, toLocaleAmount} from '@src/libs/formats/localeAmounts';
 
 /** Pastes the number of a copied amount, without the currency and the separators that the field would refuse. */
-export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, hasThousandths?: boolean) {
+export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, hasThousandths?: boolean, decimals?: number) {
     const text = event.clipboardData.getData('text/plain').normalize('NFKC').trim();
     const amount = readCopiedAmount(text, locale, hasThousandths);
     if (amount && event.target instanceof HTMLInputElement) {
         event.preventDefault();
-        pasteText(event.target, toLocaleAmount(amount, locale), Infinity);
+        // Three decimals may be thousands
+        const number = decimals === 0 ? amount.replace(/\.\d\d?$/, '') : amount;
+        pasteText(event.target, toLocaleAmount(number, locale), Infinity);
     }
 }

@@ -14,6 +14,15 @@ export function useAmountReader() {
     return (given: string, before: string, limits: AmountLimits) => {
         const added = given.startsWith(before) ? given.slice(before.length) : '';
         const typed = (surplus.current.shown === before ? surplus.current.typed : before) + added;
+        // A currency without decimals leaves them out, unless a third one tells that the point parted thousands
+        const isWhole = limits.decimals === 0 && !before.includes('.');
+        const [, whole, decimals = ''] = (isWhole && added && /^(\d+)\.(\d{0,3})$/.exec(typed)) || [];
+        if (whole) {
+            const isThousands = decimals.length === 3;
+            const shown = isThousands ? whole + decimals : whole;
+            surplus.current = {shown, typed: isThousands ? shown : typed};
+            return readAmount(shown, limits);
+        }
         // One more separator tells that three decimals were thousands, in the writing of another country. Whether it parts thousands too is
         // as doubtful as of a comma: in French, "." and "," both come as points.
         const text = /^-?[1-9]\d{0,2}\.\d{3}[.,]$/.test(typed) ? `${typed.replaceAll(/[.,]/g, '')},` : given;
