@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto';
 import {once} from 'node:events';
 import path from 'node:path';
 import {Worker} from 'node:worker_threads';
-import {maxBy} from 'es-toolkit';
+import {maxBy, sumBy} from 'es-toolkit';
 import {decodeSheet} from '@commonkit/readSheet';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
@@ -140,10 +140,13 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
-/**
- * The highest price on a line, since the others are parts of it, such as its tax. Decimals or a currency beside it tell a price from the number
- * of a card or of nights. Without any, the highest number counts.
- */
+/** Decimals or a currency beside it tell a price from the number of a card or of nights. Without any, all numbers count. */
+function pricesAmong<T extends {isPrice: boolean}>(numbers: T[]): T[] {
+    const prices = numbers.filter(({isPrice}) => isPrice);
+    return prices.length > 0 ? prices : numbers;
+}
+
+/** The highest price on a line, since the others are parts of it, such as its tax, and the sum of all of them. */
 function findPrice(line: string, chosenCurrency: string) {
     const text = line
         .normalize('NFKC')
@@ -158,22 +161,25 @@ function findPrice(line: string, chosenCurrency: string) {
         const {amount, hasDecimals} = parseAmount(number, mark || chosenCurrency);
         return {amount, mark, isPrice: !!ownMark || hasDecimals, before: text.slice(0, index)};
     });
-    const prices = numbers.filter(({isPrice}) => isPrice);
-    return maxBy(prices.length > 0 ? prices : numbers, ({amount}) => amount);
+    const prices = pricesAmong(numbers);
+    const highest = maxBy(prices, ({amount}) => amount);
+    return highest && {...highest, sum: sumBy(prices, ({amount}) => amount)};
 }
 
 /**
  * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. Less than a third of
- * another total is its tax, a saving or the change. The first line gives the merchant, unless a seller is named. Without a total nothing is read.
+ * another total is its tax, a saving or the change, and prices that add up to another one are its net part and its tax. The first line gives the
+ * merchant, unless a seller is named. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const totals = lines
         .filter((line) => TOTAL.test(line))
         .flatMap((line) => findPrice(line, chosenCurrency) ?? [])
         .filter(({amount}) => amount > 0);
-    const prices = totals.some(({isPrice}) => isPrice) ? totals.filter(({isPrice}) => isPrice) : totals;
-    const highest = Math.max(...prices.map(({amount}) => amount));
-    const total = prices.findLast(({amount}) => amount * 3 >= highest);
+    const prices = pricesAmong(totals);
+    const amounts = prices.map(({amount}) => amount);
+    const highest = Math.max(...amounts);
+    const total = prices.findLast(({amount, sum}) => amount * 3 >= highest && (sum === amount || !amounts.includes(sum)));
     const currency = currencyOf(total?.mark ?? '', chosenCurrency);
     if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || NEGATIVE.test(total.before)) {
         return undefined;
