@@ -73,6 +73,10 @@ test.each([
     ['Subtotal 12.00\nSous-total 12,00', undefined],
     ['Total tax 2.00\nTax total 2.00\nTVA totale 2,00\nMwSt. gesamt 2,00', undefined],
     ['Total -$12.00', undefined],
+    ['Refund total £12.00\nTotal refund £12.00', undefined],
+    ['Credit note CN-0042\nTotal £12.00', undefined],
+    ['Gutschrift Nr. 2026-12\nSumme 12,00 €', undefined],
+    ['Total £35.00\nRefund within 30 days', {amount: 3500, currency: 'GBP'}],
     ['Total to follow', undefined],
 ])('"%s" reads as %o', (text, expected) => {
     // The address of somebody else's file is no merchant, nor is an endless line

@@ -35,13 +35,13 @@ const TOTAL_WORDS = [
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
-    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity|includes|before',
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity|includes|before|refund|rembours|reembols|reso\\b',
     'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
     '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
 /** What stands before it there. With a tax included it is the whole. */
 const PART_OF_TOTAL = [
-    'sub[ -]?|sous[ -]|included in |steuer |netto[a-z]* |imponibi?le ',
+    'sub[ -]?|sous[ -]|refund |included in |steuer |netto[a-z]* |imponibi?le ',
     '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
 ].join('|');
 /** In scripts without capitals, whose words have no such bounds. */
@@ -50,6 +50,14 @@ const EASTERN_TOTALS = [
     '(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)',
 ].join('|');
 const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTALS}`, 'i');
+/** Titles of what gives money back, mostly without a minus. */
+const REFUND = new RegExp(
+    [
+        '^(?:refund|credit (?:note|memo)|gutschrift|avoir|nota (?:di|de) cr[eé]dito|factura rectificativa|creditnota|faktura korygująca|返金|退款)',
+        '(?:\\W+n\\S{1,2})?(?:\\W+[\\w/-]*\\d)?$',
+    ].join(''),
+    'i',
+);
 /** Titles, and the customer. Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
     [
@@ -181,7 +189,8 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     const highest = Math.max(...amounts);
     const total = prices.findLast(({amount, sum}) => amount * 3 >= highest && (sum === amount || !amounts.includes(sum)));
     const currency = currencyOf(total?.mark ?? '', chosenCurrency);
-    if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || NEGATIVE.test(total.before)) {
+    const isRefund = NEGATIVE.test(total?.before ?? '') || lines.some((line) => REFUND.test(line));
+    if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || isRefund) {
         return undefined;
     }
     const seller = lines.map((line) => SELLER.exec(line)?.[1]).findLast(Boolean) ?? '';
