@@ -73,6 +73,8 @@ test.each([
     ['Subtotal 12.00\nSous-total 12,00', undefined],
     ['Total tax 2.00\nTax total 2.00\nTVA totale 2,00\nMwSt. gesamt 2,00', undefined],
     ['Total -$12.00', undefined],
+    ['Total $12.00-', undefined],
+    ['合計 ¥12,000-', {amount: 1200000, currency: undefined}],
     ['Refund total £12.00\nTotal refund £12.00', undefined],
     ['Credit note CN-0042\nTotal £12.00', undefined],
     ['Gutschrift Nr. 2026-12\nSumme 12,00 €', undefined],

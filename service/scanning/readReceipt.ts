@@ -76,6 +76,8 @@ const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
  * stands right before the next number belongs to that.
  */
 const NUMBER = /(?<=([\p{L}\p{Sc}]{0,5}) ?)(\d+(?: \d{3}(?!\d))*(?:[.,'’]\d+)*)(?: ?([\p{L}\p{Sc}]{1,5})(?![\p{L}\p{Sc}]| ?\d))?/gu;
+/** As in "12.00-". Behind a whole number the dash stands for its decimals. */
+const MINUS_BEHIND = /(?<![\d.,])([\d.,]*[.,]\d\d)-(?!\S)/g;
 /** A dash before an amount and its currency, but not one within a word. */
 const NEGATIVE = /(?:(?<!\p{L})[-−]\s*\D{0,4}|-)$/u;
 /** What stands on receipts in place of a currency's code. */
@@ -161,7 +163,8 @@ function findPrice(line: string, chosenCurrency: string) {
         .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
         .replaceAll(LOCAL_CODE, (code) => LOCAL_CODES.get(code) ?? code)
         .replaceAll(DIRHAMS, chosenCurrency === 'AED' ? 'AED' : 'MAD')
-        .replaceAll(NO_AMOUNT, ' ');
+        .replaceAll(NO_AMOUNT, ' ')
+        .replaceAll(MINUS_BEHIND, '-$1');
     const markOfLine = findMark(text) ?? '';
     const numbers = Array.from(text.matchAll(NUMBER), ({index, 1: left, 2: number = '', 3: right = ''}) => {
         const ownMark = findMark(`${left} ${right}`);
