@@ -79,6 +79,11 @@ test.each([
     ['Credit note CN-0042\nTotal £12.00', undefined],
     ['Gutschrift Nr. 2026-12\nSumme 12,00 €', undefined],
     ['Total £35.00\nRefund within 30 days', {amount: 3500, currency: 'GBP'}],
+    ['Total $52.00\n18%: (Tip $8.64 Total $60.64)\n20% Tip = $9.60, Total = $61.60', {amount: 5200, currency: undefined}],
+    ['Total R$ 35,00\nTotal por pessoa R$ 17,50\nTotal dos tributos R$ 12,00', {amount: 3500, currency: 'BRL'}],
+    ['总计：35.00\n共计节省 12.00', {amount: 3500, currency: undefined}],
+    ['合計 ¥1,200\n8%対象合計 ¥500', {amount: 120000, currency: undefined}],
+    ['Totaalprijs € 35,00', {amount: 3500, currency: 'EUR'}],
     ['Total to follow', undefined],
 ])('"%s" reads as %o', (text, expected) => {
     // The address of somebody else's file is no merchant, nor is an endless line

@@ -31,22 +31,25 @@ const LONGEST_TEXT = 200_000;
 const TOTAL_WORDS = [
     'total|amount (?:due|paid|payable)|(?:net|montant) (?:payable|à payer)|bill amount|valor a pagar',
     '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|zu zahlen(?:der betrag)?|te betalen|do zap[łl]aty',
-    'gesamt|summe|totale|totaal(?:bedrag)?|suma|razem',
+    'gesamt|summe|totale|totaal(?:bedrag|prijs)?|suma|razem',
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
-    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity|includes|before|refund|rembours|reembols|reso\\b',
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity',
+    'includes|before|refund|rembours|reembols|reso\\b|p\\w\\w pe[rs]s|(?:d[eo]s? )?tribut|incidentes',
     'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
     '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
 /** What stands before it there. With a tax included it is the whole. */
 const PART_OF_TOTAL = [
     'sub[ -]?|sous[ -]|refund |included in |steuer |netto[a-z]* |imponibi?le ',
+    // A suggestion, as in "18% (Tip $8.64 Total $60.64)"
+    '%\\W{1,3}tip\\W{1,4}[\\d.]{1,9}\\W{1,3}',
     '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
 ].join('|');
 /** In scripts without capitals, whose words have no such bounds. */
 const EASTERN_TOTALS = [
-    '(?<!税抜)合 ?[計计](?! ?[(（]?税抜)|[総总總共][計计]|总金额|应付|实付款|^金额',
+    '(?<!税抜|対象額?)(?:合 ?[計计]|[総总總共][計计])(?! ?(?:[(（]?税抜|节省|优惠))|总金额|应付|实付款|^金额',
     '(?<!(?:할인|공급가액|세액?) ?)(?:합 ?계|총 ?[계액]|(?:결제|청구|승인|받을|총) ?금액)',
 ].join('|');
 const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${OTHER_TOTALS}))|${EASTERN_TOTALS}`, 'i');
