@@ -135,7 +135,14 @@ test.each([
 test('neither the day nor the customer of a receipt is its merchant', () => {
     const lines = ['領収書', '2026年12月30日(水) 18:42', '宮本春香 様', '山田商店', '合計（税込） ¥1,320', '合計（税抜） ¥1,200'];
     expect(readLines(lines)).toMatchObject({merchant: '山田商店', amount: 132000});
-    const days = ['Order date: 12/28/2026 7:42 PM', 'Montag, 28. Dezember 2026', 'Le 28/12/2026 à 13:12'];
+    const days = [
+        'Order date: 12/28/2026 7:42 PM',
+        'Date paid December 28, 2026',
+        'Rechnungsdatum 28.12.2026',
+        '日期 2026年12月28日',
+        'Montag, 28. Dezember 2026',
+        'Le 28/12/2026 à 13:12',
+    ];
     expect(readLines(['Receipt', ...days, 'Hotel Norr, 28 Dec 2026', 'Total 35.00'])?.merchant).toBe('Hotel Norr, 28 Dec 2026');
 });
 

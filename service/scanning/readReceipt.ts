@@ -65,7 +65,7 @@ const REFUND = new RegExp(
 const NO_MERCHANT = new RegExp(
     [
         '^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b',
-        '領収|請求書|发票|收据|日期|영수증|계산서|매출전표|(?:様|御中)$',
+        '領収|請求書|发票|收据|영수증|계산서|매출전표|(?:様|御中)$',
         FILE_ADDRESS.source,
     ].join('|'),
     'i',

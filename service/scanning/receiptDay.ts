@@ -28,8 +28,8 @@ const NUMERIC_DATE = /(?<!\/|\b(?:faktura|nr|vat|f[vs])[.:]? )\b(\d\d?)([./-])(\
 const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/g;
 /** As on many tickets, "30-12-26". */
 const SHORT_DATE = /(?<![\d./-])(\d\d?)([./-])(\d\d?)\2(\d\d)(?![./-]?\d)/;
-/** What may stand beside a day and its time, such as "Order date:" or "Monday,". */
-const DAY_WORD = /[\p{L} ]+:|^\p{L}+[.,]|\b(?:date|datum|data|fecha|le|[ap]m|uhr)\b|\p{L}*日[付時]?/giu;
+/** What may stand beside a day and its time, such as "Time:", "Monday," or "Date of issue". */
+const DAY_WORD = /[\p{L} ]+:|^\p{L}+[.,]|[\p{L} ]*(?:date|datum|data|fecha)\b[\p{L}'’ ]*|\b(?:le|[ap]m|uhr)\b|\p{L}*日[付時]?/giu;
 
 /** Digits of full width, years of the emperor, and days before a month in words: "令和８年" is 2026, and "28. Dezember 2026" is "28 Dec 2026". */
 const simplifyDates = (text: string) =>
