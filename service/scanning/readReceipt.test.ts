@@ -39,6 +39,7 @@ test.each([
     ['Total 2 500 Kč', {amount: 250000, currency: 'CZK'}],
     ['Total 1.000,00 190,00 1.190,00 €', {amount: 119000, currency: 'EUR'}],
     ['Total 40,00\nTotal 35,00\nIVA BASE CUOTA\nTOTAL 31,82 3,18', {amount: 3500, currency: undefined}],
+    ['Item total $50.00\nTotal $35.00 (you saved $15.00)', {amount: 3500, currency: undefined}],
     ['Total 12,50EUR', {amount: 1250, currency: 'EUR'}],
     ['Total -------- $35.00', {amount: 3500, currency: undefined}],
     ['Zwischensumme 29,17\nSumme EUR 35,00\nSumme MwSt 5,83\nGegeben 50,00', {amount: 3500, currency: 'EUR'}],

@@ -79,6 +79,8 @@ const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
  * stands right before the next number belongs to that.
  */
 const NUMBER = /(?<=([\p{L}\p{Sc}]{0,5}) ?)(\d+(?: \d{3}(?!\d))*(?:[.,'’]\d+)*)(?: ?([\p{L}\p{Sc}]{1,5})(?![\p{L}\p{Sc}]| ?\d))?/gu;
+/** As in "35.00 (you saved 15.00)", which is no row of a table. */
+const WORD_BEHIND = /\d[^\d\p{L}]*\p{L}/u;
 /** As in "12.00-". Behind a whole number the dash stands for its decimals. */
 const MINUS_BEHIND = /(?<![\d.,])([\d.,]*[.,]\d\d)-(?!\S)/g;
 /** A dash before an amount and its currency, but not one within a word. */
@@ -159,7 +161,7 @@ function pricesAmong<T extends {isPrice: boolean}>(numbers: T[]): T[] {
     return prices.length > 0 ? prices : numbers;
 }
 
-/** The highest price on a line, since the others are parts of it, such as its tax, and the sum of all of them. */
+/** The highest price on a line, since the others are parts of it, such as its tax, and the sum of a row of bare prices. */
 function findPrice(line: string, chosenCurrency: string) {
     const text = line
         .normalize('NFKC')
@@ -177,12 +179,12 @@ function findPrice(line: string, chosenCurrency: string) {
     });
     const prices = pricesAmong(numbers);
     const highest = maxBy(prices, ({amount}) => amount);
-    return highest && {...highest, sum: sumBy(prices, ({amount}) => amount)};
+    return highest && {...highest, sum: WORD_BEHIND.test(text) ? highest.amount : sumBy(prices, ({amount}) => amount)};
 }
 
 /**
  * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. Less than a third of
- * another total is its tax, a saving or the change, and prices that add up to another one are its net part and its tax. The first line gives the
+ * another total is its tax, a saving or the change, and a row that adds up to another one holds its net part and its tax. The first line gives the
  * merchant, unless a seller is named. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
