@@ -176,7 +176,7 @@ test.each([
     ['Total ₺350', {USD: 'nothing', TRY: undefined}],
     ['Total R$ 35,00', {USD: 'BRL'}],
     ['TOTAL 120,00 DH', {EUR: 'MAD', AED: 'AED'}],
-    ['Total 120 dirhams', {EUR: 'MAD'}],
+    ['Total Dhs 120.00', {EUR: 'nothing', AED: 'AED', MAD: 'MAD'}],
     ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],

@@ -95,13 +95,14 @@ const LOCAL_CODES = new Map([
     ['د.ك', 'KWD'],
 ]);
 const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
-/** Those of Morocco, unless the user chose those of the Emirates. */
+/** Those of Morocco or the Emirates, as the user chose. */
 const DIRHAMS = /(?<!\p{L})(?:dhs?|dirhams?)(?!\p{L})/giu;
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
     ['euro', 'EUR'],
     ['euros', 'EUR'],
+    ['dh', 'MAD'],
     ['Ft', 'HUF'],
     ['kč', 'CZK'],
     ['lei', 'RON'],
@@ -125,11 +126,13 @@ const SIGNS = new Map([
     ['R$', 'BRL'],
     ['S$', 'SGD'],
 ]);
-/** Signs of several currencies, each with the one that it means where the user chose none of them. Crowns could then be any. */
+/** Signs of several currencies, each with the one that it means where the user chose none of them. Crowns and "Dhs" could then be any. */
 const SHARED_SIGNS = new Map([
     ['$', 'USD'],
     ['¥', 'JPY'],
     ['kr', UNCLEAR],
+    ['dhs', UNCLEAR],
+    ['dirhams', UNCLEAR],
 ]);
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
@@ -167,7 +170,7 @@ function findPrice(line: string, chosenCurrency: string) {
         .normalize('NFKC')
         .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
         .replaceAll(LOCAL_CODE, (code) => LOCAL_CODES.get(code) ?? code)
-        .replaceAll(DIRHAMS, chosenCurrency === 'AED' ? 'AED' : 'MAD')
+        .replaceAll(DIRHAMS, ['AED', 'MAD'].includes(chosenCurrency) ? chosenCurrency : '$&')
         .replaceAll(NO_AMOUNT, ' ')
         .replaceAll(MINUS_BEHIND, '-$1');
     const markOfLine = findMark(text) ?? '';
