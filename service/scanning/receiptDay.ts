@@ -23,7 +23,7 @@ const MONTH = `(?:${[...new Set(MONTHS.values())].join('|')})[a-z]*`;
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`, 'gi');
 /** Polish invoices are numbered like days, as in "Faktura nr 15/12/2026" or "FV/15/12/2026". */
-const NUMERIC_DATE = /(?<!\/|\b(?:faktura|nr|vat|f[vs])[.:]? )\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/gi;
+const NUMERIC_DATE = /(?<!\/|\b(?:faktura(?: vat)?|nr|f[vs])[.:]? )\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/gi;
 /** As in "2027-01-04", or in Japan, China and Korea "2027年1月4日", "2027년 1월 4일" or "2027/1/4". */
 const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/g;
 /** As on many tickets, "30-12-26". */
