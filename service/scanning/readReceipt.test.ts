@@ -159,7 +159,7 @@ test('a Chinese invoice is one of its seller', () => {
 });
 
 test('an endless word beside a total holds nobody up', () => {
-    expect(readLines([`Total ${'x'.repeat(500_000)} 5.00`])?.amount).toBe(500);
+    expect(readLines([`Total ${'x'.repeat(500_000)} 5.00`, `Refund${'-'.repeat(200_000)}`])?.amount).toBe(500);
 });
 
 test('a total without a currency is read in the one that the user chose', () => {

@@ -57,7 +57,7 @@ const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${O
 const REFUND = new RegExp(
     [
         '^(?:refund|credit (?:note|memo)|gutschrift|avoir|nota (?:di|de) cr[eé]dito|factura rectificativa|creditnota|faktura korygująca|返金|退款)',
-        '(?:\\W+n\\S{1,2})?(?:\\W+[\\w/-]*\\d)?$',
+        '(?:\\W{1,3}n\\S{1,2})?(?:\\W{1,3}[\\w/-]*\\d)?$',
     ].join(''),
     'i',
 );
