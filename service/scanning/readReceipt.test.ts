@@ -158,6 +158,14 @@ test('a Chinese invoice is one of its seller', () => {
     expect(readLines(invoice)).toMatchObject({amount: 30000, merchant: '成都竹叶青茶业', created: '2026-12-30'});
 });
 
+test.each([
+    'Faktura nr 12|Data wystawienia: 28.12.2026|Termin płatności: 11.01.2027|Sprzedawca:|Ćma s.c.|Nabywca:|Krasnal',
+    'Wrocław, dnia 28.12.2026|Nabywca: Krasnal|Sprzedawca: Ćma s.c.',
+    'Invoice|Date of issue: 28 Dec 2026|Ćma s.c.',
+])('neither a heading nor a labelled day is the merchant of "%s"', (text) => {
+    expect(readLines([...text.split('|'), 'Total 35.00'])).toMatchObject({merchant: 'Ćma s.c.', created: '2026-12-28'});
+});
+
 test('an endless word beside a total holds nobody up', () => {
     expect(readLines([`Total ${'x'.repeat(500_000)} 5.00`, `Refund${'-'.repeat(200_000)}`])?.amount).toBe(500);
 });

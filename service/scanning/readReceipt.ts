@@ -61,17 +61,18 @@ const REFUND = new RegExp(
     ].join(''),
     'i',
 );
-/** Titles, and the customer. Whoever had the address of a file among their expenses could load it. */
+/** Titles, headings, and the customer. Whoever had the address of a file among their expenses could load it. */
 const NO_MERCHANT = new RegExp(
     [
         '^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b',
+        '^nabywca|:$',
         '領収|請求書|发票|收据|영수증|계산서|매출전표|(?:様|御中)$',
         FILE_ADDRESS.source,
     ].join('|'),
     'i',
 );
-/** Chinese invoices name the buyer and then the seller, often on one line. */
-const SELLER = /^.*(?<![品目])名称[:：] ?(\S+)/;
+/** Chinese invoices name the buyer and then the seller, often on one line, and Polish ones either of them first. */
+const SELLERS = [/^.*(?<![品目])名称[:：] ?(\S+)/, /^sprzedawca: ?(.+?)(?: nabywca:.*)?$/i];
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
 const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
 /**
@@ -204,7 +205,7 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || isRefund) {
         return undefined;
     }
-    const seller = lines.map((line) => SELLER.exec(line)?.[1]).findLast(Boolean) ?? '';
+    const seller = lines.flatMap((line) => SELLERS.map((form) => form.exec(line)?.[1])).findLast(Boolean) ?? '';
     const merchant = [seller, ...lines].find(
         (line) =>
             /\p{L}/u.test(line) &&
