@@ -147,6 +147,8 @@ test('a thousand dinars stay a thousand while an old list of currencies names th
 test.each([
     ['1,250.50', '1250'],
     ['1.250', '1250'],
+    ['1.250.000,50', '1250000'],
+    ['1250.000', '1250'],
     ['45.5{Backspace}6', '46'],
 ])('%s, typed in a currency without decimals, is %s', async (keys, number) => {
     show(<Amount decimals={0} />);

@@ -14,13 +14,12 @@ export function useAmountReader() {
     return (given: string, before: string, limits: AmountLimits) => {
         const added = given.startsWith(before) ? given.slice(before.length) : '';
         const typed = (surplus.current.shown === before ? surplus.current.typed : before) + added;
-        // A currency without decimals leaves them out, unless a third one tells that the point parted thousands
-        const isWhole = limits.decimals === 0 && !before.includes('.');
-        const [, whole, decimals = ''] = (isWhole && added && /^(\d+)\.(\d{0,3})$/.exec(typed)) || [];
+        // A currency without decimals leaves them out, unless a third one tells that the point parted thousands, as in "1.250"
+        const isWhole = limits.decimals === 0 && !!added && typed.includes('.') && !before.includes('.');
+        const [whole] = (isWhole && /^(?:[1-9]\d{0,2}(?:[.,]+\d{3})+\d*|\d+)(?=[\d.,]*$)/.exec(typed)) || [];
         if (whole) {
-            const isThousands = decimals.length === 3;
-            const shown = isThousands ? whole + decimals : whole;
-            surplus.current = {shown, typed: isThousands ? shown : typed};
+            const shown = whole.replaceAll(/[.,]/g, '');
+            surplus.current = {shown, typed};
             return readAmount(shown, limits);
         }
         // One more separator tells that three decimals were thousands, in the writing of another country. Whether it parts thousands too is
