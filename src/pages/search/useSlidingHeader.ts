@@ -8,7 +8,7 @@ const ANIMATION_DURATION_IN_MS = 300;
 /** Lets a header slide away while its list scrolls down, and come back as soon as it scrolls up. */
 export function useSlidingHeader() {
     const header = useRef<HTMLDivElement>(null);
-    const last = useRef({offset: 0, hidden: 0});
+    const last = useRef({offset: 0, hidden: 0, viewportSize: 0});
     const hide = (hidden: number) => {
         last.current.hidden = hidden;
         header.current?.style.setProperty('transition', hidden ? 'none' : `margin-top ${ANIMATION_DURATION_IN_MS}ms`);
@@ -16,11 +16,13 @@ export function useSlidingHeader() {
     };
     const followScroll = ({offset, contentSize, viewportSize}: ListScrollEvent) => {
         const distance = offset - last.current.offset;
-        last.current.offset = offset;
+        // A list that has got the header's room may move back by it to keep a row at its foot, which is no wish to see the header
+        const isGrowing = viewportSize > last.current.viewportSize;
+        Object.assign(last.current, {offset, viewportSize});
         if (
             window.innerHeight > contentSize ||
             offset <= 0 ||
-            (distance < 0 && offset + viewportSize < contentSize - TOO_CLOSE_TO_BOTTOM_DISTANCE)
+            (distance < 0 && !isGrowing && offset + viewportSize < contentSize - TOO_CLOSE_TO_BOTTOM_DISTANCE)
         ) {
             hide(0);
         } else if (distance > 0 && offset > TOO_CLOSE_TO_TOP_DISTANCE) {

@@ -290,8 +290,10 @@ test('a window that is enlarged three times shows the whole of what the keys lea
     await page.getByRole('article').last().focus();
     await expectWhole(page.getByRole('article', {name: 'Hold on two expenses'}));
 
-    await visit(page, '/search?q=type:expense-report action:approve');
-    await page.getByRole('group', {name: /^Site visit/}).focus();
-    await page.keyboard.press('ArrowDown');
-    await expectWhole(page.getByRole('group', {name: /^October client visit/}));
+    await visit(page, '/search?q=type:expense-report');
+    await page.getByRole('group', {name: /^Workshop in Lund/}).focus();
+    for (const name of [/^Ngozi Adeyemi owes/, /^Client days/, /^Office move/]) {
+        await page.keyboard.press('ArrowDown');
+        await expectWhole(page.getByRole('group', {name}));
+    }
 });
