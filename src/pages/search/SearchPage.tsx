@@ -40,8 +40,8 @@ import {SearchMenuPopover} from './SearchMenuPopover';
 import {useSlidingHeader} from './useSlidingHeader';
 
 const {SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
-/** For the results and their sum. In a lower window, or a much enlarged one, what stands above them scrolls away. */
-const LEAST_ROOM = 180;
+/** For a result and the sum of all. In a lower window, or a much enlarged one, what stands above them scrolls away. */
+const LEAST_ROOM = 160;
 
 function useIsSaved(hash: number | undefined) {
     const [isSaved = false] = useLodex(LODEXKEYS.SAVED_SEARCHES, {selector: (saved) => hash !== undefined && !!saved?.[hash]}, [hash]);

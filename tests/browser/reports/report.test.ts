@@ -296,4 +296,9 @@ test('a window that is enlarged three times shows the whole of what the keys lea
         await page.keyboard.press('ArrowDown');
         await expectWhole(page.getByRole('group', {name}));
     }
+
+    // Enlarged twice, a small screen has room for the composer from the start
+    await page.setViewportSize({width: 683, height: 325});
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await expectWhole(page.getByRole('textbox', {name: 'Write something...'}));
 });

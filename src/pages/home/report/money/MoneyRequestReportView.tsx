@@ -50,8 +50,11 @@ import {LoadingBar} from '../LoadingBar';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const NO_EXPENSES: Transaction[] = [];
-/** For what is read, and the composer below it. In a lower window, or a much enlarged one, the header scrolls away. */
-const LEAST_ROOM = 240;
+/**
+ * For a comment, and the composer below it. In a lower window, or a much enlarged one, the header scrolls away. With more than this, the
+ * composer would begin out of sight on a small screen that is enlarged twice.
+ */
+const LEAST_ROOM = 180;
 
 interface MoneyRequestReportViewProps {
     /** An expense report, a debt, an invoice, or the thread of one expense. */
