@@ -231,12 +231,6 @@ function SearchResultsPage() {
                         accessibilityLabel={translate('search.results')}
                         tabIndex={-1}
                         dataSet={{focusStart: true}}
-                        onFocus={({target, currentTarget}) => {
-                            // The list has scrolled to the row that a key leads to, but may itself reach out of view
-                            if (target !== currentTarget && target.matches(':focus-visible')) {
-                                target.scrollIntoView({block: 'nearest'});
-                            }
-                        }}
                         style={[styles.flex1, {minHeight: LEAST_ROOM}]}
                     >
                         <Search
