@@ -479,15 +479,6 @@ test('whoever pays an invoice as a business gets the next one as that business, 
     expect((await bill(tomas)).parentReportID).not.toBe(own.parentReportID);
 });
 
-test('whoever looks after the business that has sent them an invoice pays it as their other one', async () => {
-    const {policyID} = tomas.createWorkspace({policyName: 'Yard', shouldAddOnboardingTasks: false});
-    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
-    await tomas.Lodex.set('nvp_tallivo_activePolicyID', studio);
-    const {reportID, parentReportID} = await bill(tomas);
-    await act(() => tomas.payInvoice('Elsewhere', tomas.getReport(reportID)!, {payAsBusiness: true}));
-    expect(ilse.getReport(parentReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
-});
-
 test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {
     const invoice = await bill();
     await act(() => omar.leaveWorkspace(studio));

@@ -120,21 +120,16 @@ export function payMoneyRequest(
     return true;
 }
 
-/**
- * The workspace for which the user pays as a business what came to them in person: the active one, or else the only one of theirs, besides that
- * which has sent the invoice.
- */
-export function getPayingBusiness(issuerID: string | undefined): Policy | undefined {
+/** The workspace for which the user pays as a business what came to them in person: the active one, or else the only one of theirs. */
+export function getPayingBusiness(): Policy | undefined {
     const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
-    const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(
-        (policy) => isPaidGroupPolicy(policy) && policy.id !== issuerID,
-    );
+    const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(isPaidGroupPolicy);
     return own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
 }
 
 /** Whoever has no such workspace gets a new one. */
-function findBusiness(issuerID: string | undefined): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
-    const business = getPayingBusiness(issuerID);
+function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
+    const business = getPayingBusiness();
     if (business) {
         return {policyID: business.id, params: {paymentPolicyID: business.id}, lodexData: {}};
     }
@@ -157,7 +152,7 @@ export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: 
     }
     const {params, ...lodexData} = payment;
     const room = getParentReport(invoiceReport);
-    const business = payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness(invoiceReport.policyID) : undefined;
+    const business = payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness() : undefined;
     const roomData =
         business &&
         optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, {
