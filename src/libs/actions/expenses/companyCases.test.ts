@@ -479,6 +479,15 @@ test('whoever pays an invoice as a business gets the next one as that business, 
     expect((await bill(tomas)).parentReportID).not.toBe(own.parentReportID);
 });
 
+test('whoever looks after the business that has sent them an invoice pays it as another one', async () => {
+    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
+    await tomas.Lodex.set('nvp_tallivo_activePolicyID', studio);
+    const {reportID, parentReportID} = await bill(tomas);
+    await act(() => tomas.payInvoice('Elsewhere', tomas.getReport(reportID)!, {payAsBusiness: true}));
+    const payer = ilse.getReport(parentReportID)?.invoiceReceiver;
+    expect(payer).toMatchObject({type: 'policy', policyID: expect.not.stringMatching(studio)});
+});
+
 test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {
     const invoice = await bill();
     await act(() => omar.leaveWorkspace(studio));

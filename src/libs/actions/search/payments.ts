@@ -116,7 +116,7 @@ function planPayment(
     });
     const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods, pickedPayer) : undefined;
     const isForPerson = getReport(report.chatReportID)?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL;
-    const paymentPolicyID = payer?.payAsBusiness && isForPerson ? getPayingBusiness()?.id : undefined;
+    const paymentPolicyID = payer?.payAsBusiness && isForPerson ? getPayingBusiness(policyID)?.id : undefined;
     // One that is yet to be begun begins on the page of the invoice
     const lacksBusiness = payer?.payAsBusiness && isForPerson && !paymentPolicyID;
     const isBarred =

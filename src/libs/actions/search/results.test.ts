@@ -372,15 +372,16 @@ it('pays an invoice of an own workspace from the account that paid the last one,
     expect(await isOpenedAfter(own)).toBe(false);
     await expect.poll(() => getService().world.report(row.report.reportID)).toMatchObject({statusNum: 4});
 
-    // One that came in person is paid as the business that the user has
-    const invoiceReceiver = {type: 'individual', accountID: ILSE.accountID, policyID: null} as const;
-    await Lodex.merge(`report_${ids.chatReportID}`, {invoiceReceiver});
-    await sender.send('SendInvoice', {...invoice, merchant: 'Awning', transactionID: '886', policyID, payerAccountID: ILSE.accountID});
-    const next = await findAll('type:invoice merchant:"Awning"');
-    await Lodex.set('nvp_tallivo_activePolicyID', policyID);
-    const selected = findSelectedReports(toggleRows({}, next.rows), next.rows);
-    expect(Search.confirmPayment(next.hash, selected, 'Elsewhere', {payAsBusiness: true})).toBe(true);
-    await expect.poll(() => getService().world.report(ids.chatReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
+    // One that came in person from another business is paid as the one that the user has
+    const supplier = await TestClient.signIn(getService(), loginOf('mira'));
+    const next = {...invoice, transactionID: '886', chatReportID: '887', policyID: '7A10C0FFEE0D1E02', payerAccountID: ILSE.accountID};
+    await supplier.send('EnablePolicyInvoicing', {policyID: next.policyID, enabled: 'true'});
+    await supplier.send('SendInvoice', {...next, merchant: 'Awning'});
+    await Lodex.merge('report_887', {reportID: '887', invoiceReceiver: {type: 'individual', accountID: ILSE.accountID}});
+    const found = await findAll('type:invoice merchant:"Awning"');
+    const selected = findSelectedReports(toggleRows({}, found.rows), found.rows);
+    expect(Search.confirmPayment(found.hash, selected, 'Elsewhere', {payAsBusiness: true})).toBe(true);
+    await expect.poll(() => getService().world.report('887')?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
 });
 
 it('lists what is filed, moved and split offline as the service will, and keeps what it refuses with its error', async () => {

@@ -120,16 +120,18 @@ export function payMoneyRequest(
     return true;
 }
 
-/** The workspace for which the user pays as a business what came to them in person: the active one, or else the only one of theirs. */
-export function getPayingBusiness(): Policy | undefined {
+/** The workspace as which the user pays an invoice that came to them in person: of theirs, save its issuer, the active one or else the only one. */
+export function getPayingBusiness(issuerID: string | undefined): Policy | undefined {
     const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
-    const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(isPaidGroupPolicy);
+    const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(
+        (policy) => isPaidGroupPolicy(policy) && policy.id !== issuerID,
+    );
     return own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
 }
 
 /** Whoever has no such workspace gets a new one. */
-function findBusiness(): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
-    const business = getPayingBusiness();
+function findBusiness(issuerID: string | undefined): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
+    const business = getPayingBusiness(issuerID);
     if (business) {
         return {policyID: business.id, params: {paymentPolicyID: business.id}, lodexData: {}};
     }
@@ -152,7 +154,7 @@ export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: 
     }
     const {params, ...lodexData} = payment;
     const room = getParentReport(invoiceReport);
-    const business = payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness() : undefined;
+    const business = payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness(invoiceReport.policyID) : undefined;
     const roomData =
         business &&
         optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, {
