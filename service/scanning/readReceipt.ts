@@ -29,22 +29,22 @@ const LONGEST_READING = 10_000;
 const LONGEST_TEXT = 200_000;
 /** In the languages of the client. Where a word goes on, as in "Zwischensumme" or "Subtotale", it is another. */
 const TOTAL_WORDS = [
-    'total|amount (?:due|paid|payable)|(?:net|montant) (?:payable|à payer)|bill amount|valor a pagar',
+    'total|amount (?:due|paid|payable)|(?:net|montant) (?:payable|[àa] payer)|bill amount|d?a pagare?',
     '(?:gesamt|total|end|rechnungs|zahl)(?:betrag|summe|preis)|zu zahlen(?:der betrag)?|te betalen|do zap[łl]aty',
     'gesamt|summe|totale|totaal(?:bedrag|prijs)?|suma|razem',
 ].join('|');
 /** What follows the word where it stands for a part of the total, or for something else. */
 const OTHER_TOTALS = [
-    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ings?|ed)|tender(?:ed)?|entregado|deposit|distance|change|items|qty|quantity',
-    'includes|before|refund|rembours|reembols|reso\\b|p\\w\\w pe[rs]s|(?:d[eo]s? )?tribut|incidentes',
-    'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabatt?|korting|artikel',
+    'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ing|ed)|tender|entregado|deposit|payments|distance|change|items|qty|quantity',
+    'includes|before|refund|rembours|reembols|reso\\b|p\\w\\w p[ae][rs]s|(?:d[eo]s? )?tribut|incidentes',
+    'net(?:to|\\b)|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabat|korting|artikel',
     '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
 /** What stands before it there. With a tax included it is the whole. */
 const PART_OF_TOTAL = [
     'sub[ -]?|sous[ -]|refund |included in |steuer |netto[a-z]* |imponibi?le ',
-    // A suggestion, as in "18% (Tip $8.64 Total $60.64)"
-    '%\\W{1,3}tip\\W{1,4}[\\d.]{1,9}\\W{1,3}',
+    // Suggestions, as in "18% (Tip $8.64 Total $60.64)" and "20%: $9.60 Total: $57.60"
+    '^\\W{0,4}(?:tip )?\\d\\d ?%(?:tip|[\\W\\d]){1,30}',
     '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
 ].join('|');
 /** In scripts without capitals, whose words have no such bounds. */
@@ -56,7 +56,7 @@ const TOTAL = new RegExp(`(?<!${PART_OF_TOTAL})\\b(${TOTAL_WORDS})\\b(?!\\s+(${O
 /** Titles of what gives money back, mostly without a minus. */
 const REFUND = new RegExp(
     [
-        '^(?:refund|credit (?:note|memo)|gutschrift|avoir|nota (?:di|de) cr[eé]dito|factura rectificativa|creditnota|faktura korygująca|返金|退款)',
+        '^(?:refund(?: receipt)?|credit (?:note|memo)|gutschrift|avoir|nota (?:di|de) cr[eé]dito|factura rectificativa|creditnota|faktura korygująca|返金|退款)',
         '(?:\\W{1,3}n\\S{1,2})?(?:\\W{1,3}[\\w/-]*\\d)?$',
     ].join(''),
     'i',
