@@ -65,14 +65,22 @@ const REFUND = new RegExp(
 const NO_MERCHANT = new RegExp(
     [
         '^(receipt|(?:tax )?invoice|rechnung|quittung|fac?tura|facture|re[cç]u|recibo|factuur|fattura|faktura)\\b',
-        '^nabywca|:$',
+        ':$',
         '領収|請求書|发票|收据|영수증|계산서|매출전표|(?:様|御中)$',
         FILE_ADDRESS.source,
     ].join('|'),
     'i',
 );
-/** Chinese invoices name the buyer and then the seller, often on one line, and Polish ones either of them first. */
-const SELLERS = [/^.*(?<![品目])名称[:：] ?(\S+)/, /^sprzedawca: ?(.+?)(?: nabywca:.*)?$/i];
+/**
+ * Chinese invoices name the buyer and then the seller, often on one line, and Polish ones either of them first, or below both headings. Those of
+ * online shops begin with "Paid".
+ */
+const SELLERS = [
+    /^[^]*(?<![品目])名称[:：] ?(\S+)/,
+    /^(?:sprzedawca:?(?: nabywca:?)?|sold by|verkauft von|vendu par|venduto da|vendido por|verkocht door)\s+(.+)/im,
+];
+/** Often beside the seller. */
+const CUSTOMER = /(?:^| )(?:nabywca|bill(?:ed)? to)\b.*/i;
 /** A percentage, a date, or a row of dashes that leads to an amount and is no minus. */
 const NO_AMOUNT = /(?<![\d.,])[\d.,]+\s*%|\b\d+([./-])\d\d?\1\d+\b|--+/g;
 /**
@@ -205,8 +213,10 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || isRefund) {
         return undefined;
     }
-    const seller = lines.flatMap((line) => SELLERS.map((form) => form.exec(line)?.[1])).findLast(Boolean) ?? '';
-    const merchant = [seller, ...lines].find(
+    const text = lines.join('\n');
+    const sellers = SELLERS.map((form) => form.exec(text)?.[1] ?? '');
+    const names = [...sellers, ...lines].map((line) => line.replace(CUSTOMER, ''));
+    const merchant = names.find(
         (line) =>
             /\p{L}/u.test(line) &&
             Buffer.byteLength(line) <= CONST.MERCHANT_NAME_MAX_BYTES &&
