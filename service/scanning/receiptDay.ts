@@ -28,6 +28,9 @@ const NUMERIC_DATE = /(?<!\/|\b(?:faktura(?: vat)?|nr|f[vs])[.:]? )\b(\d\d?)([./
 const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/g;
 /** As on many tickets, "30-12-26". */
 const SHORT_DATE = /(?<![\d./-])(\d\d?)([./-])(\d\d?)\2(\d\d)(?![./-]?\d)/;
+/** Bills for a month, a contract or a stay often name the days of these before their own. */
+const INVOICE_DAY =
+    /(?:invoice|bill|issue) date|(?:rechnungs|factuur)datum|(?:date|data|fecha) .{0,6}(?:issue|invoice|fac?t|[ée]mis|wyst)/i;
 /** What may stand beside a day and its time, such as "Time:", "Monday," or "Date of issue". */
 const DAY_WORD = /[\p{L} ]+:|^\p{L}+[.,]|[\p{L} ]*(?:date|datum|data|fecha)\b[\p{L}'’ ]*|\b(?:le|[ap]m|uhr)\b|\p{L}*日[付時]?/giu;
 
@@ -69,8 +72,8 @@ function findShortDate(text: string, latest: number): number | undefined {
  * The day of a receipt, by its clearest date, since what begins with a year may also be the number of an order. One to come is that of a journey,
  * or by which to pay or return.
  */
-export function findDay(receipt: string): string | undefined {
-    const text = simplifyDates(receipt);
+function findDayAmong(lines: readonly string[]): string | undefined {
+    const text = simplifyDates(lines.join('\n'));
     const latest = Date.now() + DAY;
     /** One that can't be read keeps later ones of its form from being taken for the day. */
     const findTime = (form: RegExp, read: (match: readonly string[]) => string) =>
@@ -79,3 +82,5 @@ export function findDay(receipt: string): string | undefined {
     const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, latest);
     return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
 }
+
+export const findDay = (lines: readonly string[]) => findDayAmong(lines.filter((line) => INVOICE_DAY.test(line))) ?? findDayAmong(lines);
