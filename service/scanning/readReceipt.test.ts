@@ -202,8 +202,12 @@ test.each([
     ['Total USD 35.00 (EUR 30.00)', {USD: 'USD'}],
     ['Total EUR 30.00 ($35.00)', {EUR: 'USD'}],
     ['Paid by VISA$35.00, total', {USD: undefined}],
+    ['Prezzo (€)\nTotal 35,00', {USD: 'EUR'}],
+    ['CHF\nTotal 35,00\nEUR 33,10', {CHF: undefined}],
+    ['Tea $5.00, deposit 5¢\nTotal 35.00', {EUR: 'USD', CAD: undefined}],
+    ['Tea £5.00\nTotal 35.00\n€1 = £0.87', {USD: undefined}],
 ])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {
-    const readFor = (chosen: string) => readLines(['Hotel Norr', line], chosen) ?? {currency: 'nothing'};
+    const readFor = (chosen: string) => readLines(['Hotel Norr', ...line.split('\n')], chosen) ?? {currency: 'nothing'};
     expect(Object.fromEntries(Object.keys(expected).map((chosen) => [chosen, readFor(chosen).currency]))).toEqual(expected);
 });
 

@@ -143,6 +143,8 @@ const SHARED_SIGNS = new Map([
     ['dhs', UNCLEAR],
     ['dirhams', UNCLEAR],
 ]);
+/** Signs and codes that mean a currency also where no amount stands beside them, unlike "ALL", "PEN" or "TOP". */
+const PLAIN_MARK = /\p{Lu}{0,2}(?!¢)\p{Sc}|\b(?:CHF|EUR|GBP|PLN|USD)\b/gu;
 /** The last separator marks the decimals. Before three digits it does so only in the currencies that have as many decimals. */
 function parseAmount(number: string, currency: string) {
     const pattern = CONST.CURRENCIES_WITH_THREE_DECIMALS.includes(currency) ? /^(.*?)(?:[.,](\d{1,3}))?$/ : /^(.*?)(?:[.,](\d\d?))?$/;
@@ -165,6 +167,13 @@ function findMark(text: string): string | undefined {
 function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     const isChosen = !mark || !chosenCurrency || narrowSignOf(chosenCurrency) === mark;
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
+}
+
+/** The currency of a receipt that names a single one, as in "Prezzo (€)" above a column. */
+function currencyAmong(lines: readonly string[], chosenCurrency: string): string | undefined {
+    const marks = new Set(lines.join('\n').match(PLAIN_MARK)?.map(findMark));
+    const currencies = new Set(Array.from(marks, (mark = '') => currencyOf(mark, chosenCurrency)));
+    return currencies.size === 1 ? currencies.values().next().value : undefined;
 }
 
 /** Decimals or a currency beside it tell a price from the number of a card or of nights. Without any, all numbers count. */
@@ -195,9 +204,9 @@ function findPrice(line: string, chosenCurrency: string) {
 }
 
 /**
- * The last total counts, in the currency beside it, or else elsewhere on its line, or else in the one that the user chose. Less than a third of
- * another total is its tax, a saving or the change, and a row that adds up to another one holds its net part and its tax. The first line gives the
- * merchant, unless a seller is named. Without a total nothing is read.
+ * The last total counts, in the currency beside it, or else elsewhere on its line, or else on the receipt, or else in the one that the user chose.
+ * Less than a third of another total is its tax, a saving or the change, and a row that adds up to another one holds its net part and its tax. The
+ * first line gives the merchant, unless a seller is named. Without a total nothing is read.
  */
 export function readLines(lines: readonly string[], chosenCurrency = ''): Reading | undefined {
     const totals = lines
@@ -208,7 +217,7 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
     const amounts = prices.map(({amount}) => amount);
     const highest = Math.max(...amounts);
     const total = prices.findLast(({amount, sum}) => amount * 3 >= highest && (sum === amount || !amounts.includes(sum)));
-    const currency = currencyOf(total?.mark ?? '', chosenCurrency);
+    const currency = total?.mark ? currencyOf(total.mark, chosenCurrency) : currencyAmong(lines, chosenCurrency);
     const isRefund = NEGATIVE.test(total?.before ?? '') || lines.some((line) => REFUND.test(line));
     if (!total || currency === UNCLEAR || !Number.isSafeInteger(total.amount) || isRefund) {
         return undefined;
