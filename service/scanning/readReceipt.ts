@@ -37,14 +37,14 @@ const TOTAL_WORDS = [
 const OTHER_TOTALS = [
     'tax(?!i)|vat|gst|tva|iva(?! incl)|h\\.?t\\b|discount|sav(?:ing|ed)|tender|entregado|deposit|payments|distance|change|items|qty|quantity',
     'includes|before|refund|rembours|reembols|reso\\b|p\\w\\w p[ae][rs]s|(?:d[eo]s? )?tribut|incidentes',
-    'net(?:to|\\b)|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabat|korting|artikel',
+    'netto|mwst|ust\\b|(?:umsatz|mehrwert)?steuer|btw|ptu|impo(?:nibile|st[ae])|scont[oi]|abz|rabat|korting|artikel',
     '\\(?ex(?:cl|\\b)(?!.{0,40}inc)|hors|sin\\b|sem\\b|base',
 ].join('|');
 /** What stands before it there. With a tax included it is the whole. */
 const PART_OF_TOTAL = [
     'sub[ -]?|sous[ -]|refund |included in |steuer |netto[a-z]* |imponibi?le ',
     // Suggestions, as in "18% (Tip $8.64 Total $60.64)" and "20%: $9.60 Total: $57.60"
-    '^\\W{0,4}(?:tip )?\\d\\d ?%(?:tip|[\\W\\d]){1,30}',
+    '^\\W{0,4}(?:tip )?\\d\\d ?%(?:tip|\\W){1,9}[\\d.]{1,9}\\W{1,3}',
     '(?<!(?:\\bin[ck]l?\\.?|after)[ -])\\b(?:tax|vat|tva|iva|btw|mwst|ust)\\.? ',
 ].join('|');
 /** In scripts without capitals, whose words have no such bounds. */
