@@ -174,6 +174,7 @@ test.each([
     'Wrocław, dnia 28.12.2026|Nabywca: Krasnal|Sprzedawca: Ćma s.c.',
     'Faktura nr 12|Miejsce wystawienia: Wrocław|Data wystawienia: 28.12.2026|Sprzedawca Nabywca|Ćma s.c.',
     'Invoice|Date of issue: 28 Dec 2026|Ćma s.c. Bill to',
+    'Facture|Payé|Vendu par : Ćma s.c.|Date de facture 28/12/2026',
     'Rechnung|Bezahlt|Referenznummer 5Q8|Verkauft von Ćma s.c.|Rechnungsdatum 28.12.2026',
 ])('neither a heading nor a labelled day is the merchant of "%s"', (text) => {
     expect(readLines([...text.split('|'), 'Total 35.00'])).toMatchObject({merchant: 'Ćma s.c.', created: '2026-12-28'});

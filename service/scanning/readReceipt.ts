@@ -77,7 +77,7 @@ const NO_MERCHANT = new RegExp(
  */
 const SELLERS = [
     /^[^]*(?<![品目])名称[:：] ?(\S+)/,
-    /^(?:sprzedawca:?(?: nabywca:?)?|sold by|verkauft von|vendu par|venduto da|vendido por|verkocht door)\s+(.+)/im,
+    /^(?:sprzedawca:?(?: nabywca:?)?|sold by|verkauft von|vendu par|venduto da|vendido por|verkocht door)\s+(?:: )?(.+)/im,
 ];
 /** Often beside the seller. */
 const CUSTOMER = /(?:^| )(?:nabywca|bill(?:ed)? to)\b.*/i;
