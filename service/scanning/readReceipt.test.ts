@@ -137,6 +137,7 @@ test.each([
     ['Fällig am 19.01.2027, Rechnung vom 28.12.2026', '2026-12-28'],
     ['01/04/2027, member since 28/12/2019', undefined],
     ['1 Nov 2026 to 30 Nov 2026\nInvoice date: 28/12/2026', '2026-12-28'],
+    ['Paid 28 Dec 2026\nNext invoice date: 4 Jan 2027', '2026-12-28'],
     ['Vertrag vom 15.03.2024\nRechnungsdatum 28.12.2026', '2026-12-28'],
     ["Du 01/11/2026 au 30/11/2026\nDate d'émission : 28/12/2026", '2026-12-28'],
     ['no day', undefined],

@@ -30,7 +30,7 @@ const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?
 const SHORT_DATE = /(?<![\d./-])(\d\d?)([./-])(\d\d?)\2(\d\d)(?![./-]?\d)/;
 /** Bills for a month, a contract or a stay often name the days of these before their own. */
 const INVOICE_DAY =
-    /(?:invoice|bill|issue) date|(?:rechnungs|factuur)datum|(?:date|data|fecha) .{0,6}(?:issue|invoice|fac?t|[ée]mis|wyst)/i;
+    /(?<!next )(?:invoice|bill|issue) date|(?:rechnungs|factuur)datum|(?:date|data|fecha) .{0,6}(?:issue|invoice|fac?t|[ée]mis|wyst)/i;
 /** What may stand beside a day and its time, such as "Time:", "Monday," or "Date of issue". */
 const DAY_WORD = /[\p{L} ]+:|^\p{L}+[.,]|[\p{L} ]*(?:date|datum|data|fecha)\b[\p{L}'’ ]*|\b(?:le|[ap]m|uhr)\b|\p{L}*日[付時]?/giu;
 
