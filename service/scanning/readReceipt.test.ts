@@ -208,6 +208,8 @@ test.each([
     ['Paid by VISA$35.00, total', {USD: undefined}],
     ['Prezzo (€)\nTotal 35,00', {USD: 'EUR'}],
     ['CHF\nTotal 35,00\nEUR 33,10', {CHF: undefined}],
+    ['Kaffe 45 kr\nTotal 350,00\nEUR 31,20', {SEK: undefined}],
+    ['绿茶 ￥20.00\n合计 35.00', {CNY: undefined}],
     ['Tea $5.00, deposit 5¢\nTotal 35.00', {EUR: 'USD', CAD: undefined}],
     ['Tea £5.00\nTotal 35.00\n€1 = £0.87', {USD: undefined}],
 ])('"%s" is taken for the chosen currency only where that is written so', (line, expected) => {

@@ -169,9 +169,17 @@ function currencyOf(mark: string, chosenCurrency: string): string | undefined {
     return isKnownCurrency(mark) ? mark : (SIGNS.get(mark) ?? (isChosen ? undefined : (SHARED_SIGNS.get(mark) ?? UNCLEAR)));
 }
 
-/** The currency of a receipt that names a single one, as in "Prezzo (€)" above a column. */
+/**
+ * The currency of a receipt that names a single one, as in "Prezzo (€)" above a column. Where the chosen one stands too, as in "45 kr", another only
+ * tells what that is worth.
+ */
 function currencyAmong(lines: readonly string[], chosenCurrency: string): string | undefined {
-    const marks = new Set(lines.join('\n').match(PLAIN_MARK)?.map(findMark));
+    const text = lines.join('\n').normalize('NFKC');
+    const words = new Set<string | undefined>(text.match(/\p{L}+/gu));
+    if (chosenCurrency && (words.has(chosenCurrency) || words.has(narrowSignOf(chosenCurrency)))) {
+        return undefined;
+    }
+    const marks = new Set(text.match(PLAIN_MARK)?.map(findMark));
     const currencies = new Set(Array.from(marks, (mark = '') => currencyOf(mark, chosenCurrency)));
     return currencies.size === 1 ? currencies.values().next().value : undefined;
 }
