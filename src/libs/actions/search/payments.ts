@@ -116,7 +116,8 @@ function planPayment(
     });
     const payer = isInvoiceReport(report) ? getInvoicePayer(report, methods, pickedPayer) : undefined;
     const isForPerson = getReport(report.chatReportID)?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL;
-    const paymentPolicyID = payer?.payAsBusiness && isForPerson ? getPayingBusiness(policyID)?.id : undefined;
+    const bankAccountID = paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE ? undefined : payer?.bankAccountID;
+    const paymentPolicyID = payer?.payAsBusiness && isForPerson ? getPayingBusiness(policyID, bankAccountID)?.id : undefined;
     // One that is yet to be begun begins on the page of the invoice
     const lacksBusiness = payer?.payAsBusiness && isForPerson && !paymentPolicyID;
     const isBarred =

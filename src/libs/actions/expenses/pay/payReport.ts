@@ -120,18 +120,23 @@ export function payMoneyRequest(
     return true;
 }
 
-/** The workspace as which the user pays an invoice that came to them in person: of theirs, save its issuer, the active one or else the only one. */
-export function getPayingBusiness(issuerID: string | undefined): Policy | undefined {
+/**
+ * The workspace as which the user pays an invoice that came to them in person: of theirs, save its issuer, the active one or else the only
+ * one. Where an account is named from which some of them pay, it is one of those.
+ */
+export function getPayingBusiness(issuerID: string | undefined, bankAccountID: number | undefined): Policy | undefined {
     const activePolicyID = Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const own = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(
         (policy) => isPaidGroupPolicy(policy) && policy.id !== issuerID,
     );
-    return own.find(({id}) => id === activePolicyID) ?? (own.length === 1 ? own[0] : undefined);
+    const withAccount = own.filter(({achAccount}) => bankAccountID && achAccount?.bankAccountID === bankAccountID);
+    const fitting = withAccount.length > 0 ? withAccount : own;
+    return fitting.find(({id}) => id === activePolicyID) ?? (fitting.length === 1 ? fitting[0] : undefined);
 }
 
 /** Whoever has no such workspace gets a new one. */
-function findBusiness(issuerID: string | undefined): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
-    const business = getPayingBusiness(issuerID);
+function findBusiness(...where: Parameters<typeof getPayingBusiness>): {policyID: string; params: PayingBusiness; lodexData: LodexData} {
+    const business = getPayingBusiness(...where);
     if (business) {
         return {policyID: business.id, params: {paymentPolicyID: business.id}, lodexData: {}};
     }
@@ -154,7 +159,8 @@ export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: 
     }
     const {params, ...lodexData} = payment;
     const room = getParentReport(invoiceReport);
-    const business = payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness(invoiceReport.policyID) : undefined;
+    const business =
+        payAsBusiness && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness(invoiceReport.policyID, methodID) : undefined;
     const roomData =
         business &&
         optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, {
