@@ -110,10 +110,13 @@ test.each([
     expect(field().value).toBe(number);
 });
 
-test('the first digit behind a full amount begins another one, and a third decimal of that is not taken', async () => {
+test.each([
+    ['14.567', '14.56'],
+    ['.75', '0.75'],
+])('%s behind a full amount begins another one, and a third decimal of that is not taken', async (keys, number) => {
     show(<AmountForm value="132.00" currency="USD" label="Amount" />);
-    await userEvent.type(field(), '14.567');
-    expect(field().value).toBe('14.56');
+    await userEvent.type(field(), keys);
+    expect(field().value).toBe(number);
 });
 
 test('digits in full width, as an input method composes them, are taken once they are done', () => {

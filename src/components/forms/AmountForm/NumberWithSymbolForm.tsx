@@ -140,9 +140,9 @@ export function NumberWithSymbolForm({
     const changeNumber = (text: string) => {
         const limits = {decimals, maxLength, allowFlippingAmount, toggleNegative};
         const added = text.startsWith(number) ? text.slice(number.length) : '';
-        // Behind a full amount that stood there before, the first digit begins another one
+        // Behind a full amount that stood there before, the first digit or point begins another one
         const next =
-            readTyped(text, number, limits) ?? (!hasTyped.current && /^\d$/.test(added) ? readTyped(added, '', limits) : undefined);
+            readTyped(text, number, limits) ?? (!hasTyped.current && /^[\d.]$/.test(added) ? readTyped(added, '', limits) : undefined);
         if (next === undefined) {
             // A new object draws the caret in its old place again
             setSelection({...caret.current});
