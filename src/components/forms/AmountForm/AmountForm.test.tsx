@@ -132,7 +132,8 @@ test('digits in full width, as an input method composes them, are taken once the
 test.each([
     ['KWD 1,234.500', {currency: 'KWD'}, '1234.50'],
     ['¥1,250.00', {decimals: 0}, '1250'],
-])('a copied %s loses the decimals for which there is no place', async (copied, props, number) => {
+    ['1.250 ¥', {decimals: 0}, '1250'],
+])('a copied %s comes without the decimals for which there is no place', async (copied, props, number) => {
     show(<Amount {...props} />);
     await userEvent.tripleClick(field());
     await userEvent.paste(copied);

@@ -9,8 +9,8 @@ export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, 
     const amount = readCopiedAmount(text, locale, hasThousandths);
     if (amount && event.target instanceof HTMLInputElement) {
         event.preventDefault();
-        // Three decimals may be thousands
-        const number = decimals === 0 ? amount.replace(/\.\d\d?$/, '') : amount;
+        // Three decimals are thousands there
+        const number = decimals === 0 ? amount.replace(/\.\d\d?$|\./, '') : amount;
         pasteText(event.target, toLocaleAmount(number, locale), Infinity);
     }
 }
