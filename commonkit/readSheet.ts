@@ -27,8 +27,8 @@ const MOST_BYTES = 64_000_000;
 /** Only the cells that there are, each with its format. */
 const OPTIONS = {dense: true, cellNF: true};
 
-/** What no Western list consists of: other signs than accented letters, or several of these without a plain one beside them, as in "ção". */
-const NOT_WESTERN = /[^\0-\x7FÀ-ÿ€]|\B[^\0-\x7F]{2}\B/;
+/** What no Western list consists of: other signs than accented letters, or three of these in a row. */
+const NOT_WESTERN = /[^\0-\x7FÀ-ÿ€]|[^\0-\x7F]{3}/;
 
 const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
 
