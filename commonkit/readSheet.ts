@@ -29,6 +29,8 @@ const OPTIONS = {dense: true, cellNF: true};
 
 /** What no Western list consists of: other signs than accented letters, or three of these in a row. */
 const NOT_WESTERN = /[^\0-\x7FÀ-ÿ€]|[^\0-\x7F]{3}/;
+/** Accented letters from a Mac, as the Western code page takes them: "CafŽ", "BŸro". Beside small letters its own words have none of these. */
+const FROM_MAC = /(?=[a-z]|..[a-z])[A-Za-z][ŠŽŸˆ‡‹\x8D\x8F\x90\x9D]/;
 
 const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((byte, index) => bytes[index] === byte);
 
@@ -36,11 +38,12 @@ const startsWith = (bytes: Uint8Array, mark: readonly number[]) => mark.every((b
  * The text of a file, or nothing for a workbook. Spreadsheet programs save text as UTF-16 with a mark, as UTF-8 with or without one, or in
  * the old code page of their country. Lists from abroad come there too, and "ér" is also a Chinese sign.
  */
-export function decodeSheet(bytes: Uint8Array, codePage = 'windows-1252'): string | undefined {
+export function decodeSheet(bytes: Uint8Array, localCodePage?: string): string | undefined {
     if (WORKBOOKS.some((mark) => startsWith(bytes, mark))) {
         return undefined;
     }
     const western = new TextDecoder('windows-1252').decode(bytes);
+    const codePage = localCodePage ?? (FROM_MAC.test(western) ? 'macintosh' : 'windows-1252');
     const isWestern = !codePage.startsWith('windows') && !NOT_WESTERN.test(western);
     for (const encoding of [startsWith(bytes, [0xff, 0xfe]) ? 'utf-16le' : 'utf-8', ...(isWestern ? [] : [codePage])]) {
         try {
