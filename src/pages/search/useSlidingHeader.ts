@@ -16,16 +16,16 @@ export function useSlidingHeader() {
     };
     const followScroll = ({offset, contentSize, viewportSize}: ListScrollEvent) => {
         const distance = offset - last.current.offset;
-        // A list that has got the header's room may move back by it to keep a row at its foot, which is no wish to see the header
-        const isGrowing = viewportSize > last.current.viewportSize;
+        // To keep a row at its foot, a list moves by the room that the header leaves or takes, which is no wish to see or to lose it
+        const growth = viewportSize - last.current.viewportSize;
         Object.assign(last.current, {offset, viewportSize});
         if (
             window.innerHeight > contentSize ||
             offset <= 0 ||
-            (distance < 0 && !isGrowing && offset + viewportSize < contentSize - TOO_CLOSE_TO_BOTTOM_DISTANCE)
+            (distance < 0 && growth <= 0 && offset + viewportSize < contentSize - TOO_CLOSE_TO_BOTTOM_DISTANCE)
         ) {
             hide(0);
-        } else if (distance > 0 && offset > TOO_CLOSE_TO_TOP_DISTANCE) {
+        } else if (distance > 0 && growth >= 0 && offset > TOO_CLOSE_TO_TOP_DISTANCE) {
             hide(Math.min(last.current.hidden + distance, header.current?.offsetHeight ?? 0));
         }
     };

@@ -296,6 +296,9 @@ test('a window that is enlarged three times shows the whole of what the keys lea
         await page.keyboard.press('ArrowDown');
         await expectWhole(page.getByRole('group', {name}));
     }
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Control+k');
+    await expectWhole(page.getByRole('combobox', {name: 'Search'}));
 
     // Enlarged twice, a small screen has room for the composer from the start
     await page.setViewportSize({width: 683, height: 325});
