@@ -14,9 +14,12 @@ const DECISIONS: unknown[] = [ACTIONS.TYPE.APPROVED, ACTIONS.TYPE.FORWARDED, ACT
 const entriesOf = (world: World, reportID: string) =>
     Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`)).map((entry) => fieldsAt(entry));
 
-/** Whether somebody has approved or paid a report. */
+/** Whether somebody has approved or paid a report, or was away when it was approved in their place. */
 const hasDecided = (world: World, reportID: string, accountID: number) =>
-    entriesOf(world, reportID).some(({actionName, actorAccountID}) => actorAccountID === accountID && DECISIONS.includes(actionName));
+    entriesOf(world, reportID).some(
+        ({actionName, actorAccountID, originalMessage}) =>
+            DECISIONS.includes(actionName) && [actorAccountID, fieldsAt(originalMessage).insteadOf].flat().includes(accountID),
+    );
 
 /** What its submitter took back is a draft like any other, whoever had approved it. */
 const keeps = (world: World, {reportID, type, statusNum}: Report, accountID: number) =>
@@ -86,7 +89,12 @@ export function letGo(books: Books, chatID: string | undefined) {
     if (others.length === 0) {
         return;
     }
-    const awaited = new Set(reports.flatMap((report) => turnOf(world, report)?.accountIDs ?? []));
+    const awaited = new Set(
+        reports.flatMap((report) => {
+            const {task, accountIDs = []} = turnOf(world, report) ?? {};
+            return task === 'approve' ? [...accountIDs, ...(report.insteadOf ?? [])] : accountIDs;
+        }),
+    );
     for (const accountID of others.filter((other) => !awaited.has(other))) {
         // An approver who writes in a report follows that, and so the chat tells, unless they have come with a report from another workspace
         const places = chat.participants?.[accountID] ? [chat] : reports;

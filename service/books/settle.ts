@@ -182,8 +182,8 @@ function keepFields(books: Books, report: Report) {
 }
 
 /**
- * Whoever has to act on a report sees it, its chat with the trips there, and the threads of its expenses, without finding them in the inbox
- * unasked.
+ * Whoever has to act on a report, or is away while somebody does in their place, sees it, its chat with the trips there, and the threads of
+ * its expenses, without finding them in the inbox unasked.
  */
 function share({service: {world}, change}: Books, report: Report, trips = tripsOfChat(world, report.parentReportID)) {
     const admit = (reportID: string | undefined, accountIDs: number[]) => {
@@ -199,7 +199,8 @@ function share({service: {world}, change}: Books, report: Report, trips = tripsO
     // An invoice belongs to the workspace: whoever sent it may be no admin any more
     const submitter = report.type === TYPE.INVOICE ? 0 : (report.ownerAccountID ?? 0);
     const overseers = report.type === TYPE.IOU ? [] : overseersOf(world, report.policyID);
-    const concerned = [submitter, ...overseers, ...payersOf(world, report), isToApprove ? (report.managerID ?? 0) : 0];
+    const approvers = isToApprove ? [report.managerID ?? 0, ...(report.insteadOf ?? [])] : [];
+    const concerned = [submitter, ...overseers, ...payersOf(world, report), ...approvers];
     admit(report.parentReportID, concerned);
     trips.forEach((trip) => admit(trip.reportID, concerned));
     admit(report.reportID, concerned);

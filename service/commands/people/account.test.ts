@@ -50,6 +50,31 @@ test('whoever reads of a submission learns who got the report in the place of wh
 });
 
 test.each([
+    ['the approver of a member', 'priya'],
+    ['the approver of a category', 'jonas'],
+])('%s finds what somebody else approves in their place', async (_, away) => {
+    const {world} = service;
+    const [amelie, zofia, approver] = [await signIn('amelie'), await signIn('zofia'), await signIn(away)];
+    const amelieID = service.service.accounts.find(login('amelie'));
+    const isHers = ({chatType, ownerAccountID, policyID}: Fields) =>
+        chatType === 'policyExpenseChat' && ownerAccountID === amelieID && policyID === HARBOR;
+    const [chatReportID = ''] = world.homesOf(amelieID ?? 0, 'report_').filter((id) => isHers(world.report(id) ?? {}));
+    const applyWhen = [{field: 'category', condition: 'matches', value: 'Travel'}];
+    const approvalRules = away === 'jonas' ? [{applyWhen, approver: login(away)}] : [];
+    world.change((change) => change.merge(`policy_${HARBOR}`, {rules: {approvalRules}}));
+    await goAway(away, login('zofia'));
+    const expense = {merchant: 'Ferry', category: 'Travel', amount: 1200, currency: 'USD', created: '2026-12-28'};
+    await amelie.send('RequestMoney', {chatReportID, transactionID: '77001', ...expense});
+    const reportID = String(world.shared('transactions_77001').reportID);
+    await amelie.send('SubmitReport', {reportID});
+    const jsonQuery = JSON.stringify({type: 'expense', status: '', sortBy: 'date', sortOrder: 'desc', offset: 0, hash: 7});
+    const find = async () => JSON.stringify(await approver.send('Search', {hash: 7, jsonQuery}));
+    expect(await find()).toContain(reportID);
+    expect(await zofia.send('ApproveMoneyRequest', {reportID})).toMatchObject({jsonCode: 200});
+    expect(await find()).toContain(reportID);
+});
+
+test.each([
     ['an outsider', () => 'mira@lumenprint.example'],
     ['the submitter', () => service.service.accounts.loginOf(reportOf(service.world, REPORT)?.ownerAccountID ?? 0)],
 ])('%s stands in for nobody', async (_, getDelegate) => {
