@@ -155,7 +155,8 @@ export function formatLastMessageText(text: string | null | undefined): string {
 
 /** Who approved while the approver was away, and for whom. */
 export function getManagerOnVacation(action: MaybeAction): string | undefined {
-    return isActionOfType(action, TYPE.APPROVED) ? getOriginalMessage(action)?.managerOnVacation : undefined;
+    const isApproval = isActionOfType(action, TYPE.APPROVED) || isActionOfType(action, TYPE.FORWARDED);
+    return isApproval ? getOriginalMessage(action)?.managerOnVacation : undefined;
 }
 
 export function getVacationer(action: MaybeAction): string | undefined {

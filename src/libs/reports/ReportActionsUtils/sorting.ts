@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {getManagerOnVacation, getVacationer} from './messages';
 import {
     getOriginalMessage,
     isActionOfType,
@@ -91,6 +92,10 @@ export function canActionsBeGrouped(current: MaybeAction, previous: MaybeAction)
         return false;
     }
     if (current.delegateAccountID !== previous.delegateAccountID || isReportPreviewAction(current) !== isReportPreviewAction(previous)) {
+        return false;
+    }
+    // Beside the name stands who was away
+    if (getManagerOnVacation(current) || getVacationer(current)) {
         return false;
     }
     const isSubmission = (action: ReportAction) => isSubmittedAction(action) || isSubmittedAndClosedAction(action);

@@ -36,6 +36,7 @@ test.each<[string, delegateAccountID: number | undefined, PersonalDetails[], ...
 
 test.each<[ReportAction['actionName'], originalMessage: object, capacity: string]>([
     ['APPROVED', {managerOnVacation: 'Tomás'}, "as Tomás's vacation delegate"],
+    ['FORWARDED', {managerOnVacation: 'Tomás'}, "as Tomás's vacation delegate"],
     ['SUBMITTED', {to: 'Ilse', vacationer: 'Tomás'}, 'to Ilse as vacation delegate for Tomás'],
 ])('%s says who is away', (actionName, originalMessage, capacity) => {
     expect(getActionActor({...entry, actionName, originalMessage} as ReportAction, undefined, [JONAS]).capacity).toBe(capacity);
