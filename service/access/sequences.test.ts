@@ -674,6 +674,19 @@ test.each<[string, Step[], object]>([
         {statusNum: APPROVED},
     ],
     [
+        'whoever goes away after a submission sees what is approved in their place, until they are removed',
+        [
+            members({zofia: {submitsTo: loginOf('priya')}, priya: {forwardsTo: loginOf('jonas')}}),
+            spend('zofia', 500),
+            submit('zofia'),
+            ['jonas', 'SetVacationDelegate', {vacationDelegateEmail: loginOf('priya')}],
+            ({world}) => expect(world.canSee(5105, `report_${REPORT}`)).toBe(true),
+            ['ilse', 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: loginOf('jonas')}],
+            ({world}) => expect(world.canSee(5105, `report_${REPORT}`)).toBe(false),
+        ],
+        {statusNum: SUBMITTED, managerID: 5107},
+    ],
+    [
         'somebody who is no admin any more gives back what they took over',
         [
             members({mateus: {role: 'admin'}}),

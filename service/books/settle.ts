@@ -420,13 +420,17 @@ export function restateReportsOf(books: Books, ownerID: number) {
     }
 }
 
-/** After somebody has gone away, or is back. What waits stays with whoever has it. */
-export function settleStandIns({service: {world}, change}: Books) {
-    const reports = [...world.index.transactionsOfReport.keys()].flatMap((reportID) => reportOf(world, reportID) ?? []);
+/** Every report that has had expenses. */
+const reportsWithExpenses = (world: World) => [...world.index.transactionsOfReport.keys()].flatMap((id) => reportOf(world, id) ?? []);
+
+/** After somebody has gone away, is back, or approves no more. What waits stays with whoever has it. */
+export function settleStandIns(books: Books, reports = reportsWithExpenses(books.service.world)) {
+    const {world} = books.service;
     for (const report of reports.filter(({type, statusNum}) => type === TYPE.EXPENSE && statusNum === STATUS_NUM.SUBMITTED)) {
         const insteadOf = awayFrom(world, report);
         if (!isDeepStrictEqual(insteadOf, report.insteadOf ?? null)) {
-            change.merge(`${REPORT}${report.reportID}`, {insteadOf});
+            books.change.merge(`${REPORT}${report.reportID}`, {insteadOf});
+            share(books, reportOf(world, report.reportID) ?? report);
         }
     }
 }
@@ -449,13 +453,11 @@ export function settleAges(books: Books, reports: readonly Report[]) {
 /** After a setting has changed: who sees the workspace's reports; the violations, next steps and dots of those not yet paid. */
 export function settleWorkspace(books: Books, policyID: string) {
     const {world} = books.service;
-    const read = () =>
-        [...world.index.transactionsOfReport.keys()]
-            .flatMap((reportID) => reportOf(world, reportID) ?? [])
-            .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE);
+    const read = () => reportsWithExpenses(world).filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE);
     for (const {reportID} of read().filter((report) => hasOtherManager(world, report))) {
         settleReport(books, reportID);
     }
+    settleStandIns(books, read());
     const reports = read();
     // A chat may hold thousands of reports
     const tripsIn = memoize((chatID: string | undefined) => tripsOfChat(world, chatID));
