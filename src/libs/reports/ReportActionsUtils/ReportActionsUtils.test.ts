@@ -102,6 +102,7 @@ test.each([
     ['by somebody else', {actorAccountID: 3}, {}, false],
     ['below a preview', {}, {actionName: 'REPORTPREVIEW'}, false],
     ['submitted to a vacation delegate', {actionName: 'SUBMITTED', originalMessage: {vacationer: 'Ilse'}}, {}, false],
+    ['below what a vacation delegate approved', {}, {actionName: 'APPROVED', originalMessage: {managerOnVacation: 'Ilse'}}, false],
     ['submitted by an admin, below the admin', {actionName: 'SUBMITTED', actorAccountID: 5, adminAccountID: OTHER}, {}, true],
     ['below what an admin submitted', {actorAccountID: 7}, {actionName: 'SUBMITTED', adminAccountID: 7}, true],
 ])('groups messages: %s', (_what, current, previous, isGrouped) => {

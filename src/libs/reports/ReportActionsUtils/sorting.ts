@@ -94,8 +94,8 @@ export function canActionsBeGrouped(current: MaybeAction, previous: MaybeAction)
     if (current.delegateAccountID !== previous.delegateAccountID || isReportPreviewAction(current) !== isReportPreviewAction(previous)) {
         return false;
     }
-    // Beside the name stands who was away
-    if (getManagerOnVacation(current) || getVacationer(current)) {
+    // Beside the name stands who was away, which is said of this one entry only
+    if ([current, previous].some((action) => getManagerOnVacation(action) || getVacationer(action))) {
         return false;
     }
     const isSubmission = (action: ReportAction) => isSubmittedAction(action) || isSubmittedAndClosedAction(action);
