@@ -133,6 +133,7 @@ test.each([
     ['KWD 1,234.500', {currency: 'KWD'}, '1234.50'],
     ['¥1,250.00', {decimals: 0}, '1250'],
     ['1.250 ¥', {decimals: 0}, '1250'],
+    ['KWD 1,234.500', {decimals: 0}, '1234'],
 ])('a copied %s comes without the decimals for which there is no place', async (copied, props, number) => {
     show(<Amount {...props} />);
     await userEvent.tripleClick(field());

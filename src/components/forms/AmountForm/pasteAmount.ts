@@ -9,8 +9,8 @@ export function pasteAmount(event: ClipboardEvent<HTMLElement>, locale: Locale, 
     const amount = readCopiedAmount(text, locale, hasThousandths);
     if (amount && event.target instanceof HTMLInputElement) {
         event.preventDefault();
-        // Three decimals are thousands there
-        const number = decimals === 0 ? amount.replace(/\.\d\d?$|\./, '') : amount;
+        // "1.250" are thousands there, "1250.000" has decimals
+        const number = decimals === 0 ? amount.replace(/^(-?[1-9]\d{0,2})\.(?=\d{3}$)|\..*/, '$1') : amount;
         pasteText(event.target, toLocaleAmount(number, locale), Infinity);
     }
 }
