@@ -155,8 +155,7 @@ export function formatLastMessageText(text: string | null | undefined): string {
 
 /** Who approved while the approver was away, and for whom. */
 export function getManagerOnVacation(action: MaybeAction): string | undefined {
-    const isApproval = isActionOfType(action, TYPE.APPROVED) || isActionOfType(action, TYPE.FORWARDED);
-    return isApproval ? getOriginalMessage(action)?.managerOnVacation : undefined;
+    return isActionOfType(action, TYPE.APPROVED, TYPE.FORWARDED) ? getOriginalMessage(action)?.managerOnVacation : undefined;
 }
 
 export function getVacationer(action: MaybeAction): string | undefined {
