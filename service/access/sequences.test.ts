@@ -334,6 +334,17 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED},
     ],
     [
+        'but what only its submitter has held is, once they let it go',
+        [
+            settings({...automatic, autoReimbursement: {limit: 0}}),
+            spend('zofia', 20, {transactionID: KNOWN}),
+            ['zofia', 'HoldRequest', {transactionIDList: KNOWN, comment: 'Wait for the invoice'}],
+            ['zofia', 'UnHoldRequest', {transactionID: KNOWN}],
+            submit('zofia'),
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
         'no ID that a client makes up escapes an audit',
         [
             settings({...automatic, autoApproval: {limit: 10000, auditRate: 0.999999}}),

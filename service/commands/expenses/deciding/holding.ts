@@ -11,7 +11,7 @@ import {fieldsAt, textOf} from '../../../store/records';
 import {callConcerned} from '../../reports/callConcerned';
 import {keepExpenseForReview} from './review';
 import {entryOfExpense, handBack, type AsideReport} from './setAside';
-import {decline, isAdmin, isIn, isManager, isPresentOwner, moneyReportOf, STATES, tell} from './shared';
+import {decline, isAdmin, isIn, isManager, isOwner, isPresentOwner, moneyReportOf, STATES, tell} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, TYPE} = CONST.REPORT;
@@ -69,7 +69,10 @@ export function setHold(call: Call, transactionID: string, told: Reasoned) {
     }
     const hold = tellWithReason(call, threadOf(call, expense, report), 'held this expense', ACTIONS.TYPE.HOLD, told);
     call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold}});
-    keepExpenseForReview(call, transactionID);
+    // Submitters hold what they are not done with, which is no objection to it
+    if (!isOwner(call, report)) {
+        keepExpenseForReview(call, transactionID);
+    }
     settleReport(call, report.reportID);
 }
 
@@ -88,8 +91,8 @@ export function unholdExpense(call: Call, transactionID: string, entryID?: strin
     const {world} = call.service;
     const {expense, report} = find(call, transactionID);
     const holdID = expense.comment?.hold ?? '';
-    const isHolder =
-        fieldsAt(world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(holdID)}`), holdID).actorAccountID === call.accountID;
+    const holderID = fieldsAt(world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(holdID)}`), holdID).actorAccountID;
+    const isHolder = holderID === call.accountID;
     const isAllowed =
         report.type === TYPE.IOU
             ? isHolder
@@ -97,7 +100,9 @@ export function unholdExpense(call: Call, transactionID: string, entryID?: strin
     if (!isHeld(expense) || !isUndecided(report) || !isAllowed) {
         decline(call, report, "This expense can't be taken off hold");
     }
-    keepExpenseForReview(call, transactionID);
+    if (holderID !== report.ownerAccountID) {
+        keepExpenseForReview(call, transactionID);
+    }
     tell(call, threadOf(call, expense, report), 'unheld this expense', {actionName: ACTIONS.TYPE.UNHOLD, reportActionID: entryID});
     call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}});
     settleReport(call, report.reportID);
