@@ -13,7 +13,7 @@ import {ReportHistoryStore} from './ReportHistoryStore';
 import {htmlDecode} from './htmlDecode';
 import {isValidURL} from './isValidURL';
 import {Str} from './str';
-import {hasCodesBesideTags} from './tagColumns';
+import {hasCodesBesideTags, hasWaysDown} from './tagColumns';
 import {Templates} from './Templates';
 import {findAddresses, Url} from './Url';
 
@@ -215,4 +215,12 @@ test.each([
     ['Land', false],
 ])('the lists of tags in "%s" have their codes beside them: %s', (titles, hasCodes) => {
     expect(hasCodesBesideTags(titles.split(','))).toBe(hasCodes);
+});
+
+test.each([
+    ['Land,City;Norge,Ål;Norge,Tromsø;Sverige,Ål', true],
+    ['Land,City;Norge,Ål;,Tromsø;Sverige,Ål', true],
+    ['Land,Team;Norge,Design;;Sverige,Build;,Sales;,Law', false],
+])('the lists of tags in "%s" depend on each other: %s', (sheet, isDependent) => {
+    expect(hasWaysDown(sheet.split(';').map((row) => row.split(',')))).toBe(isDependent);
 });

@@ -16,3 +16,10 @@ export function hasCodesBesideTags(titles: readonly string[]): boolean {
     const lists = titles.slice(0, countTagColumns(titles));
     return lists.length > 1 && lists.every((title, index) => title === (index % 2 ? lists[index - 1] + CODES : title));
 }
+
+/** With dependent lists a tag of the first one stands above, or beside, each way that leads on from it. */
+export function hasWaysDown(rows: ReadonlyArray<readonly string[]>): boolean {
+    const names = rows.filter((row) => row.some(Boolean)).map(([name = '']) => name);
+    const last = names.findLastIndex(Boolean);
+    return new Set(names.filter(Boolean)).size <= last;
+}

@@ -1,5 +1,5 @@
 import {isEqual} from 'es-toolkit';
-import {hasCodesBesideTags} from '@commonkit/tagColumns';
+import {hasCodesBesideTags, hasWaysDown} from '@commonkit/tagColumns';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {WINDOW_KEYS} from '@src/libs/store/windowKeys';
@@ -34,6 +34,7 @@ export async function setSpreadsheetData(
         fileType,
         fileName,
         isImportingMultiLevelTags,
+        isImportingIndependentMultiLevelTags: !hasWaysDown(rows),
         isGLAdjacent: isImportingMultiLevelTags && hasCodesBesideTags(first),
     });
 }
