@@ -1,28 +1,12 @@
 import {useIsFocused} from '@react-navigation/core';
-import {useEffect, useEffectEvent, useState} from 'react';
 import type {ComponentType} from 'react';
 import {StepScreenWrapper, withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
 import type {StepProps} from '@src/components/expenses/steps';
+import {useLeaveOnceClosed} from '@src/hooks/navigation/useLeaveOnceClosed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {useStep} from './useStep';
 import type {Step, StepBodyProps} from './useStep';
-
-/** Leaves an open edit once it is no longer allowed, such as when somebody approves the report: the expense behind it shows why. */
-function useLeaveRefusedEdit({isEditing, isRefused, goBack}: Omit<Step, 'expense'>, isFocused: boolean): boolean {
-    const [wasAllowed, setWasAllowed] = useState(false);
-    if (isEditing && !isRefused && !wasAllowed) {
-        setWasAllowed(true);
-    }
-    const isLeaving = wasAllowed && isRefused;
-    const leave = useEffectEvent(goBack);
-    useEffect(() => {
-        if (isLeaving && isFocused) {
-            leave();
-        }
-    }, [isLeaving, isFocused]);
-    return isLeaving;
-}
 
 /** Makes the page of a step from its title and body: guarded, framed, and with a way out when its expense is gone. */
 export function defineStep(title: PlainTranslationPath | ((step: Step) => string), Body: ComponentType<StepBodyProps>) {
@@ -31,7 +15,8 @@ export function defineStep(title: PlainTranslationPath | ((step: Step) => string
         const isFocused = useIsFocused();
         const {expense, ...rest} = useStep(props);
         const step = expense && {...rest, expense};
-        const isLeaving = useLeaveRefusedEdit(rest, isFocused);
+        // Such as when somebody approves the report
+        const isLeaving = useLeaveOnceClosed(rest.isEditing && !rest.isRefused, rest.isRefused, rest.goBack);
         return (
             <StepScreenWrapper
                 testID={rest.name}

@@ -8,6 +8,7 @@ import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import {ShouldOpenReportInRHPContext} from '@src/components/reports/chatContexts';
 import ROUTES from '@src/constants/ROUTES';
 import {useDuplicateGroup} from '@src/hooks/expenses/useDuplicateGroup';
+import {useLeaveOnceClosed} from '@src/hooks/navigation/useLeaveOnceClosed';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -53,6 +54,8 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
     const isAlone = duplicates.length === 0 && !consult(() => isDuplicate(transaction));
 
     const goBack = () => Navigation.goBack(backTo);
+    // Once a duplicate was deleted from here, nothing may be left to review
+    const isLeaving = useLeaveOnceClosed(!isAlone, isAlone && !isKept, goBack);
     const keepAll = () => {
         setIsKept(true);
         dismissDuplicateTransactionViolation(transactionIDs, user, getReport(transaction?.reportID));
@@ -64,7 +67,7 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
             title={translate('iou.reviewDuplicates')}
             onBack={goBack}
             isLoading={isLoading}
-            isMissing={isAlone && !isKept}
+            isMissing={isAlone && !isKept && !isLeaving}
             footer={<Button large text={translate('iou.keepAll')} isDisabled={isKept} onPress={keepAll} />}
         >
             <ScrollView>
