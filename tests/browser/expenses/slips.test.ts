@@ -109,6 +109,23 @@ test('of two duplicates, which can be told apart by ear, one is kept with the ch
     expect([SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold)).toEqual([false, true]);
 });
 
+test('an expense that is opened beside its duplicates is deleted there, which ends their review', async () => {
+    const receipt = {source: '/receipt.png', filename: 'receipt.png', state: 'SCANCOMPLETE'};
+    client.service.world.change((change) => [SHUTTLE, SAME_SHUTTLE].forEach((id) => change.merge(`transactions_${id}`, {receipt})));
+    const page = await client.signIn();
+    await go(page, `/r/${FAIR}`);
+    await see(page, 'report-expense').filter({hasText: 'Airport Shuttle'}).first().click();
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await press(pane, 'Review duplicates');
+    await see(page, 'TransactionDuplicateReview').getByText('Airport Shuttle').first().click();
+    await page.waitForURL(/search\/view.*duplicates/);
+    await press(pane, 'More');
+    await page.getByRole('menuitem', {name: 'Delete'}).click();
+    await press(page.getByRole('dialog', {name: 'Delete expense'}), 'Delete');
+    await page.waitForURL((url) => url.pathname === `/r/${FAIR}`);
+    await expect.poll(() => see(page, 'report-expense').filter({hasText: 'Airport Shuttle'}).count()).toBe(1);
+});
+
 test('an expense can be kept also when what it looks like is out of sight', async () => {
     client.service.world.change((change) =>
         change.set(`transactionViolations_${SHUTTLE}`, [{name: 'duplicatedTransaction', type: 'warning', data: {duplicates: ['1']}}]),

@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/core';
+import {useIsFocused, useRoute} from '@react-navigation/core';
 import type {ComponentType} from 'react';
 import {Overlay} from '@src/components/layers/Overlay';
 import {View} from '@src/components/controls/View';
@@ -37,8 +37,10 @@ function createModalStackNavigator(definition: StackDefinition): ComponentType {
         const {isSmallScreenWidth} = useResponsiveLayout();
         const {shouldRenderSecondaryOverlay, secondOverlayProgress, wideRHPRouteKeys} = useWideRHPContext();
         const {name} = useRoute();
+        const isFocused = useIsFocused();
         const isWide = !isSmallScreenWidth && wideRHPRouteKeys.length > 0 && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
-        const isVeiled = !isSmallScreenWidth && shouldRenderSecondaryOverlay && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
+        // The expense that is opened from a review of duplicates lies over the one from which they are reviewed
+        const isVeiled = !isSmallScreenWidth && shouldRenderSecondaryOverlay && !isFocused && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
         return (
             <View
                 style={[
