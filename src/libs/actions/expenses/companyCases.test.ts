@@ -488,19 +488,23 @@ test('whoever looks after the business that has sent them an invoice pays it as 
     expect(payer).toMatchObject({type: 'policy', policyID: expect.not.stringMatching(studio)});
 });
 
-test('whoever looks after several businesses pays an invoice as the one from whose account they pay it', async () => {
-    const [yard, mill = ''] = ['Yard', 'Mill'].map(
+test('whoever looks after several businesses pays an invoice as one from whose account they pay it', async () => {
+    const [yard, mill = '', dock = ''] = ['Yard', 'Mill', 'Dock'].map(
         (policyName) => omar.createWorkspace({policyName, shouldAddOnboardingTasks: false}).policyID,
     );
     await act(() => openAccount(service, omar, 'BUSINESS'));
     const [{methodID} = {methodID: 0}] = omar.listPayingAccounts(omar.Lodex.getCached('bankAccountList'));
     const way = {policyID: mill, reimbursementChoice: 'reimburseYes', bankAccountID: methodID, reimburserEmail: omar.login} as const;
     await act(() => omar.setWorkspaceReimbursement(way));
+    await act(() => omar.setWorkspaceReimbursement({...way, policyID: dock}));
     await omar.Lodex.set('nvp_tallivo_activePolicyID', yard);
     const {reportID, parentReportID} = await bill();
     const options = {payAsBusiness: true, methodID, paymentMethod: 'bankAccount'} as const;
     await act(() => omar.payInvoice('Tallivo', omar.getReport(reportID)!, options));
-    expect(ilse.getReport(parentReportID)?.invoiceReceiver).toMatchObject({type: 'policy', policyID: mill});
+    expect(ilse.getReport(parentReportID)?.invoiceReceiver).toMatchObject({
+        type: 'policy',
+        policyID: expect.stringMatching(`${mill}|${dock}`),
+    });
 });
 
 test('whoever leaves a workspace keeps the invoices that it has sent them, and pays them', async () => {

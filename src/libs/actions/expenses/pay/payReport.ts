@@ -131,7 +131,7 @@ export function getPayingBusiness(issuerID: string | undefined, bankAccountID: n
     );
     const withAccount = own.filter(({achAccount}) => bankAccountID && achAccount?.bankAccountID === bankAccountID);
     const fitting = withAccount.length > 0 ? withAccount : own;
-    return fitting.find(({id}) => id === activePolicyID) ?? (fitting.length === 1 ? fitting[0] : undefined);
+    return fitting.find(({id}) => id === activePolicyID) ?? (withAccount.length > 0 || own.length === 1 ? fitting[0] : undefined);
 }
 
 /** Whoever has no such workspace gets a new one. */
