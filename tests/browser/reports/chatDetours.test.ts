@@ -384,6 +384,20 @@ test('a conversation is held by keyboard alone', async () => {
     await expect.poll(() => readFocus(page)).toBe('Write something...');
 });
 
+test('a thread that could not be created says so, and leaves the inbox once that is put away', async () => {
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await getEntry(page, 'parcel stamps').click({button: 'right'});
+    await expect.poll(() => client.service.journal.of('OpenReport').at(-1)?.parameters.reportID).toBe(PRIYAS_CHAT);
+    client.service.faults.fail({jsonCode: 404}, {command: 'OpenReport', times: 1});
+    await page.getByRole('dialog').getByText('Reply in thread').click();
+    const failed = page.getByRole('region', {name: 'List of chats'}).getByRole('button', {name: /parcel stamps.*errors/});
+    await failed.waitFor();
+    await getList(page).getByText('Unexpected error creating this chat').waitFor();
+    await getList(page).getByRole('button', {name: 'Close'}).click();
+    await failed.waitFor({state: 'detached'});
+});
+
 test('the first file is attached without a connection', async () => {
     const page = await client.signIn();
     const isFetched = page.waitForResponse(/AttachmentModalScreen/);

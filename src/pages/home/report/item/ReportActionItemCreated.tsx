@@ -2,7 +2,6 @@ import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {View} from '@src/components/controls/View';
 import {ExpenseDetailsView} from '@src/components/expenses/ExpenseDetailsView';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
-import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {TripDetailsView} from '@src/components/travel/TripDetailsView';
 import CONST from '@src/constants/CONST';
@@ -14,12 +13,9 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
-import {navigateToMostRecentReport, removeFailedChat} from '@src/libs/actions/reports/ReportChatActions';
-import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {
-    getAllReportActions,
     isChatReport,
     isExpenseReport,
     isInvoiceReport,
@@ -29,6 +25,7 @@ import {
     shouldReverseInvoiceAvatars,
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {ChatBeginning} from './ChatBeginning';
 import {ReportWelcomeText} from './ReportWelcomeText';
 import {WelcomeDiscs} from './WelcomeDiscs';
 import {TaskView} from './tasks/TaskView';
@@ -43,15 +40,11 @@ const canShowCreatedItem = (report: Report | undefined): report is Report =>
 /** A chat that could not be created has no details to change. */
 const isReportDetailsDisabled = ({errorFields}: Report) => !!(errorFields?.addWorkspaceRoom ?? errorFields?.createChat);
 
-const countExpensesIn = (chatID: string) =>
-    Object.values(getAllReportActions(chatID)).flatMap(({childReportID}) => getReportTransactions(childReportID)).length;
-
 /** The beginning of a chat: whom it is with and what it is for. */
 export function ReportActionItemCreated({reportID, policyID}: {reportID?: string; policyID?: string}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const consult = useRule();
-    const {ask} = useConfirmModal();
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
@@ -65,37 +58,15 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
     if (!canShowCreatedItem(report)) {
         return null;
     }
-    const {pendingFields, errorFields} = report;
-    const errors = errorFields?.addWorkspaceRoom ?? errorFields?.createChat;
-
-    const count = errors ? consult(() => countExpensesIn(report.reportID)) : 0;
-    const title = translate('iou.deleteExpense', {count});
-
-    /** What was never created goes, and the user with it. */
-    const clearFailedCreation = async () => {
-        const prompt = translate('iou.deleteConfirmation', {count});
-        if (count > 0 && !(await ask({title, prompt, confirmText: title, danger: true}))) {
-            return;
-        }
-        navigateToMostRecentReport(report);
-        removeFailedChat(report.reportID);
-    };
     return (
-        <OfflineWithFeedback
-            pendingAction={pendingFields?.addWorkspaceRoom ?? pendingFields?.createChat}
-            errors={errors}
-            errorRowStyles={[styles.ph5, styles.mb2]}
-            onClose={() => void clearFailedCreation()}
-            closeLabel={count > 0 ? title : undefined}
-            needsOffscreenAlphaCompositing
-        >
+        <ChatBeginning report={report}>
             <View
                 role="group"
                 accessibilityLabel={translate('accessibilityHints.chatWelcomeMessage')}
                 style={[isSmallScreenWidth ? styles.ph4 : styles.ph5, styles.pt8, styles.pb4, styles.gap3, styles.alignItemsStart]}
             >
                 <WelcomeDiscs />
-                <OfflineWithFeedback pendingAction={pendingFields?.avatar}>
+                <OfflineWithFeedback pendingAction={report.pendingFields?.avatar}>
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={translate('common.details')}
@@ -125,6 +96,6 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
                 <ReportWelcomeText report={report} policy={policy} />
                 {isTripRoom(report) && <TripDetailsView tripRoomReport={report} />}
             </View>
-        </OfflineWithFeedback>
+        </ChatBeginning>
     );
 }

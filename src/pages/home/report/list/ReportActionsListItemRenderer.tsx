@@ -2,6 +2,7 @@ import {memo} from 'react';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {isChatThread, isExpenseRequest} from '@src/libs/reports/ReportUtils';
 import {useRule} from '@src/hooks/useRule';
+import {ChatBeginning} from '../item/ChatBeginning';
 import type {ReportActionItemProps} from '../item';
 import {RepliesDivider} from './RepliesDivider';
 import {ReportActionItemParentAction} from './ReportActionItemParentAction';
@@ -14,7 +15,9 @@ export const ReportActionsListItemRenderer = memo((props: ReportActionItemProps)
     if (report && isCreatedAction(action) && isChatThread(report) && !consult(() => isExpenseRequest(report))) {
         return (
             <>
-                <ReportActionItemParentAction report={report} />
+                <ChatBeginning report={report} shouldDisableOpacity>
+                    <ReportActionItemParentAction report={report} />
+                </ChatBeginning>
                 {shouldDisplayReplyDivider && <RepliesDivider shouldHideThreadDividerLine={shouldHideThreadDividerLine} />}
             </>
         );
