@@ -221,6 +221,7 @@ test.each([
     ['Land,City;Norge,Ål;Norge,Tromsø;Sverige,Ål', true],
     ['Land,City;Norge,Ål;,Tromsø;Sverige,Ål', true],
     ['Land,Team;Norge,Design;;Sverige,Build;,Sales;,Law', false],
+    ['Land,Team;Norge,Design;Sverige,Build;Norge,Sales;,Law', false],
 ])('the lists of tags in "%s" depend on each other: %s', (sheet, isDependent) => {
     expect(hasWaysDown(sheet.split(';').map((row) => row.split(',')))).toBe(isDependent);
 });

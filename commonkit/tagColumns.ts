@@ -17,9 +17,13 @@ export function hasCodesBesideTags(titles: readonly string[]): boolean {
     return lists.length > 1 && lists.every((title, index) => title === (index % 2 ? lists[index - 1] + CODES : title));
 }
 
-/** With dependent lists a tag of the first one stands above, or beside, each way that leads on from it. */
+/**
+ * With dependent lists a tag of the first one stands above, or beside, each way that leads on from it. Where the others go on below it, one
+ * that stands there twice does so by mistake.
+ */
 export function hasWaysDown(rows: ReadonlyArray<readonly string[]>): boolean {
-    const names = rows.filter((row) => row.some(Boolean)).map(([name = '']) => name);
-    const last = names.findLastIndex(Boolean);
-    return new Set(names.filter(Boolean)).size <= last;
+    const column = rows.filter((row) => row.some(Boolean)).map(([name = '']) => name);
+    const names = column.filter(Boolean);
+    const isAbove = names.length <= column.findLastIndex(Boolean);
+    return isAbove || (names.length === column.length && new Set(names).size < names.length);
 }
