@@ -130,8 +130,8 @@ export function getPayingBusiness(issuerID: string | undefined, bankAccountID: n
         (policy) => isPaidGroupPolicy(policy) && policy.id !== issuerID,
     );
     const withAccount = own.filter(({achAccount}) => bankAccountID && achAccount?.bankAccountID === bankAccountID);
-    const fitting = withAccount.length > 0 ? withAccount : own;
-    return fitting.find(({id}) => id === activePolicyID) ?? (withAccount.length > 0 || own.length === 1 ? fitting[0] : undefined);
+    const isActive = ({id}: Policy) => id === activePolicyID;
+    return withAccount.find(isActive) ?? withAccount[0] ?? own.find(isActive) ?? (own.length === 1 ? own[0] : undefined);
 }
 
 /** Whoever has no such workspace gets a new one. */
