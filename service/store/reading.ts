@@ -115,9 +115,15 @@ export const expenseAbove = (world: World, accountID: number, thread: Fields): s
 /** A mention that somebody has typed, and its plain text, both of which name a login. */
 const MENTION = /(<mention-user>)?@([^\s<>@]+@[\w.-]*\w)(?:<\/mention-user>)?/g;
 
-/** What visitors read of an entry or report: they meet people by their names, and learn nobody's address. */
-function withoutLogins(world: World, record: unknown, getFurtherLogins: World['furtherLogins'], authorID?: unknown): unknown {
-    const nameOf = (accountID: unknown) => textOf(world.detailsFor(VISITOR_ID, Number(accountID)).displayName);
+/** What outsiders read of an entry or report: they meet people by their names, and learn the address of nobody whom they don't know. */
+function withoutLogins(
+    world: World,
+    readerID: number,
+    record: unknown,
+    getFurtherLogins: World['furtherLogins'],
+    authorID?: unknown,
+): unknown {
+    const nameOf = (accountID: unknown) => textOf(world.detailsFor(readerID, Number(accountID)).displayName);
     const unnamed = cloneDeepWith(record, (text) =>
         typeof text === 'string'
             ? text.replace(MENTION, (_mention, tag: string | undefined, typed: string) => {
@@ -145,13 +151,13 @@ export function partFor(world: World, accountID: number, key: string, value: unk
         const part = hidden.length > 0 ? omit(value, hidden) : value;
         return accountID === VISITOR_ID
             ? mapValues(part, (entry, actionID) =>
-                  withoutLogins(world, entry, getFurtherLogins, fieldsAt(entries[actionID]).actorAccountID),
+                  withoutLogins(world, accountID, entry, getFurtherLogins, fieldsAt(entries[actionID]).actorAccountID),
               )
             : part;
     }
     // Its last message may name people, also for somebody who has only found a room by its name
     if (key.startsWith(REPORT) && (accountID === VISITOR_ID || !world.canSee(accountID, `report_${key.slice(REPORT.length)}`))) {
-        return withoutLogins(world, value, getFurtherLogins);
+        return withoutLogins(world, accountID, value, getFurtherLogins);
     }
     const parentID = key.startsWith(REPORT) ? textOf(value.parentReportID) : '';
     return world.report(parentID) && !mayRead(world, accountID, parentID) ? {...value, hasParentAccess: false} : value;

@@ -412,3 +412,16 @@ it.each([
     await jonas.send(command, {...parameters, assigneeChatReportID: ANNOUNCE, assigneeChatReportActionID: '906'});
     expect(sortedActions(service.world, ANNOUNCE)).toEqual(entries);
 });
+
+it('tells whom the last message of a room names to colleagues who look for it, also where these have no name yet', async () => {
+    const dora = 'dora@harborandpine.studio';
+    await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees: JSON.stringify([{email: dora, role: 'user'}])});
+    await ilse.send('AddWorkspaceRoom', {reportID: '905', policyID: HARBOR, reportName: '#plans', visibility: 'public'});
+    await ilse.send('AddComment', {reportID: '905', reportActionID: '906', reportComment: `<mention-user>@${dora}</mention-user> knows`});
+    const read = async (login: string) => {
+        const client = await TestClient.signIn(service, login);
+        return JSON.stringify(await client.send('SearchForReports', {searchInput: 'plans'}));
+    };
+    expect(await read(JONAS)).toContain(`"lastMessageText":"@${dora} knows"`);
+    expect(await read(MIRA)).toContain('"lastMessageText":"@Hidden knows"');
+});
