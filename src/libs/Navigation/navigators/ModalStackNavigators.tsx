@@ -1,4 +1,4 @@
-import {useIsFocused, useRoute} from '@react-navigation/core';
+import {useNavigationState, useRoute} from '@react-navigation/core';
 import type {ComponentType} from 'react';
 import {Overlay} from '@src/components/layers/Overlay';
 import {View} from '@src/components/controls/View';
@@ -36,11 +36,16 @@ function createModalStackNavigator(definition: StackDefinition): ComponentType {
         const getScreenOptions = useModalStackScreenOptions();
         const {isSmallScreenWidth} = useResponsiveLayout();
         const {shouldRenderSecondaryOverlay, secondOverlayProgress, wideRHPRouteKeys} = useWideRHPContext();
-        const {name} = useRoute();
-        const isFocused = useIsFocused();
+        const {key, name} = useRoute();
+        // The uppermost report stays clear, also under a step and on its way out
+        const isUnderReport = useNavigationState(({routes}) =>
+            routes
+                .filter((route) => route.name === SCREENS.RIGHT_MODAL.SEARCH_REPORT)
+                .slice(0, -1)
+                .some((route) => route.key === key),
+        );
         const isWide = !isSmallScreenWidth && wideRHPRouteKeys.length > 0 && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
-        // The expense that is opened from a review of duplicates lies over the one from which they are reviewed
-        const isVeiled = !isSmallScreenWidth && shouldRenderSecondaryOverlay && !isFocused && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
+        const isVeiled = !isSmallScreenWidth && shouldRenderSecondaryOverlay && isUnderReport;
         return (
             <View
                 style={[
