@@ -126,6 +126,22 @@ test('an expense that is opened beside its duplicates is deleted there, which en
     await expect.poll(() => see(page, 'report-expense').filter({hasText: 'Airport Shuttle'}).count()).toBe(1);
 });
 
+test('a thread that could not be created says so below its expense, and is put away without that', async () => {
+    client.service.world.change((change) => change.merge(`reportActions_${FAIR}`, {[`${DINNER}1`]: {childReportID: null}}));
+    const page = await client.signIn();
+    await go(page, `/r/${FAIR}`);
+    const dinner = see(page, 'report-expense').filter({hasText: 'Bistro Wawel'});
+    await dinner.waitFor();
+    await expect.poll(() => client.service.journal.of('OpenReport').at(-1)?.parameters.reportID).toBe(FAIR);
+    client.service.faults.fail({jsonCode: 403}, {command: 'OpenReport', times: 1});
+    await dinner.click();
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await pane.getByText('Unexpected error creating this chat').waitFor();
+    await press(pane, 'Close');
+    await page.waitForURL((url) => url.pathname === `/r/${FAIR}`);
+    await dinner.waitFor();
+});
+
 test('an expense can be kept also when what it looks like is out of sight', async () => {
     client.service.world.change((change) =>
         change.set(`transactionViolations_${SHUTTLE}`, [{name: 'duplicatedTransaction', type: 'warning', data: {duplicates: ['1']}}]),

@@ -44,6 +44,7 @@ import {MoneyRequestReportActionsList} from './MoneyRequestReportActionsList';
 import {useWidePane} from './useWidePane';
 import {ExpenseDetailsView, IsReceiptBesideContext} from '@src/components/expenses/ExpenseDetailsView';
 import {MoneyRequestReceiptView} from '@src/components/expenses/MoneyRequestReceiptView';
+import {ChatBeginning} from '../item/ChatBeginning';
 import {ReportActionsSkeletonView} from '../list/ReportActionsSkeletonView';
 import {ReportActionsView} from '../list/ReportActionsView';
 import {LoadingBar} from '../LoadingBar';
@@ -129,7 +130,11 @@ export function MoneyRequestReportView({
     const head = (
         <>
             {!isThread && <MoneyRequestViewReportFields report={report} isWide={hasColumns} isCombinedReport={!!thread} />}
-            {!!thread && <ExpenseDetailsView report={thread} />}
+            {!!thread && (
+                <ChatBeginning report={thread} shouldDisableOpacity>
+                    <ExpenseDetailsView report={thread} />
+                </ChatBeginning>
+            )}
             {!thread && expenses.length === 0 && (
                 <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')}>
                     {consult(() => isReportOwner(report) && canAddTransaction(report, isArchived)) && (
