@@ -102,3 +102,16 @@ test('whoever is asked for money in a chat that begins with it hears of that as 
     await ilse.send('RequestMoney', {...expense, chatReportID: '902', reportPreviewReportActionID: '903'});
     expect(heard).toContain('903');
 });
+
+test('begins no thread on an entry that has gone meanwhile', async () => {
+    const service = await startService({quiet: true});
+    onTestFinished(() => service.stop());
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const [reportID, reportActionID] = ['4200000000000200', '4200000000000200011'];
+    service.world.change((change) => change.merge(`reportActions_${reportID}`, {[reportActionID]: {childReportID: null}}));
+    await ilse.send('DeleteMoneyRequest', {transactionID: '420000000000020001', reportActionID});
+    expect(await ilse.send('OpenReport', {reportID: '901', parentReportActionID: reportActionID, emailList: ''})).toMatchObject({
+        jsonCode: 404,
+    });
+    expect(service.world.shared(`reportActions_${reportID}`)[reportActionID]).toBeUndefined();
+});

@@ -138,12 +138,12 @@ function openThread(
     const {service, change, accountID, text} = call;
     const {world} = service;
     const parentReportID = world.index.reportOfAction.get(parentReportActionID) ?? '';
-    if (!readsEntry(world, accountID, parentReportID, parentReportActionID)) {
+    const parentKey = `${REPORT_ACTIONS}${parentReportID}`;
+    const parent = fieldsAt(world.shared(parentKey), parentReportActionID);
+    if (!parent.reportActionID || !readsEntry(world, accountID, parentReportID, parentReportActionID)) {
         // Told that there is no such thread, the client would hide what was typed in it.
         return {jsonCode: 404, message: 'No such message'};
     }
-    const parentKey = `${REPORT_ACTIONS}${parentReportID}`;
-    const parent = fieldsAt(world.shared(parentKey), parentReportActionID);
     if (parent.childReportID) {
         return pointToExisting(call, reportID, textOf(parent.childReportID));
     }
