@@ -63,6 +63,19 @@ it('carries messages and answers, and keeps listeners apart from failures', asyn
     await expect(failed).rejects.toThrow('No such thing');
 });
 
+it('has the focus only once it is visible, as a window that comes back from the task bar', () => {
+    vi.spyOn(document, 'hasFocus').mockReturnValue(true);
+    const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+    window.dispatchEvent(new Event('focus'));
+    visibility.mockReturnValue('visible');
+    document.dispatchEvent(new Event('visibilitychange'));
+    expect(sent).toEqual([
+        {type: 'state', isVisible: false, hasFocus: false},
+        {type: 'state', isVisible: true, hasFocus: true},
+    ]);
+    vi.restoreAllMocks();
+});
+
 it('sends new windows to the browser of the user', () => {
     window.open('https://help.tallivo.example/', '_blank');
     document.body.innerHTML = '<a href="/r/1">here</a><a href="https://elsewhere.example/" target="_blank">there</a>';

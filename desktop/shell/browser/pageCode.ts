@@ -150,7 +150,11 @@ function installBridge({origin, sender, event}: BridgeOptions): Send | undefined
         desktopStoreKey: {value: getStoreKey},
     });
 
-    const reportState = () => send({type: 'state', isVisible: document.visibilityState === 'visible', hasFocus: document.hasFocus()});
+    const reportState = () => {
+        const isVisible = document.visibilityState === 'visible';
+        // A window that comes back from the task bar has the focus before anybody sees it.
+        send({type: 'state', isVisible, hasFocus: isVisible && document.hasFocus()});
+    };
     window.addEventListener('focus', reportState);
     // The focus has not settled while the event runs; it may only have gone into a frame of the page.
     window.addEventListener('blur', () => setTimeout(reportState));
