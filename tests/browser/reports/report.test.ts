@@ -180,6 +180,18 @@ async function openFoundReport(page: Page, name: string) {
     await page.getByTestId('SearchPage').getByText(name, {exact: true}).first().click();
 }
 
+test('an expense that is found has no arrows to those of a report that was left for a chat', async () => {
+    const page = await client.signIn();
+    await visit(page, `/r/${CLIENT_VISIT}`);
+    await expense(page, 'Hotel Aurora').click();
+    await header(page).getByText(/of 8$/).waitFor();
+    await visit(page, `/r/${ZOFIAS_CHAT}`);
+    await getTab(page, 'Reports').click();
+    await page.getByTestId('SearchPage').getByText('Bergen Locks').first().click();
+    await header(page).getByText('$132.00 expense').waitFor();
+    expect(await header(page).getByRole('button', {name: 'Next'}).count()).toBe(0);
+});
+
 test('an expense that is added to a report of a search leaves one step back to the search', async () => {
     const page = await client.signIn();
     await openFoundReport(page, 'Design fair in Kraków');

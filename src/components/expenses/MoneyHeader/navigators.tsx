@@ -37,7 +37,7 @@ function Stepper({position, count, shouldDisplayNarrowVersion, ...buttons}: Step
     const {translate} = useLocalize();
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-            {!shouldDisplayNarrowVersion && position >= 0 && (
+            {!shouldDisplayNarrowVersion && (
                 <Text style={styles.textLabelSupporting}>{translate('common.positionOfCount', {position: position + 1, count})}</Text>
             )}
             <PrevNextButtons {...buttons} />
@@ -127,10 +127,11 @@ export function MoneyRequestReportTransactionsNavigation({
         },
         [],
     );
-    if (!transactionIDs || transactionIDs.length < 2) {
+    const position = transactionIDs?.indexOf(currentTransactionID) ?? -1;
+    // The list is that of another report while an expense of that one waits beneath a chat
+    if (!transactionIDs || transactionIDs.length < 2 || position === -1) {
         return null;
     }
-    const position = transactionIDs.indexOf(currentTransactionID);
     const [previous, next] = [transactionIDs[position - 1], transactionIDs[position + 1]];
     const goTo = (transactionID: string | undefined) => transactionID && void openExpense(transactionID, {backTo, forceReplace: true});
     return (
