@@ -43,6 +43,20 @@ test.each([
     expect(getSearchLodexUpdate({...expense, ...more}, query && [query])?.optimisticData ?? []).toMatchObject(isShown ? [update] : []);
 });
 
+test.each([
+    ['type:expense merchant:Shop', {}, true],
+    ['type:expense merchant:Shop', {transactionID: '9', comment: {originalTransactionID: '7'}}, true],
+    ['type:expense merchant:Shop', {transactionID: '9'}, false],
+    ['type:expense merchant:Shop workspace:B', {}, false],
+    ['type:expense-report title:Fair', {}, false],
+])('the results of "%s" hold an expense, and %o comes onto a new report: %s', async (text, more, isShown) => {
+    const query = buildSearchQueryJSON(text);
+    const key = `snapshot_${query?.hash ?? 0}` as const;
+    await Lodex.merge(key, {data: {transactions_7: transaction}});
+    const update = getSearchLodexUpdate({...expense, transaction: {...transaction, ...more}}, query && [query]);
+    expect(update?.optimisticData ?? []).toMatchObject(isShown ? [{key, value: {data: {report_8: {reportID: '8'}}}}] : []);
+});
+
 test('with no search on screen, a new expense joins the results at hand, and begins none', async () => {
     const key = `snapshot_${buildSearchQueryJSON('type:expense')?.hash}` as const;
     await Lodex.merge(key, {data: {}});

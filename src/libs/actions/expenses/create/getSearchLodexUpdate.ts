@@ -40,7 +40,13 @@ interface NewExpense {
     isInvoice?: boolean;
 }
 
-/** Filters are the service's business; only those of the suggested searches are known here. */
+/** Whether the results have an expense already, or the one that it is a part of. */
+function isAmongResults({hash}: SearchQueryJSON, {transactionID, comment}: Transaction): boolean {
+    const results = Lodex.getCached(`${SNAPSHOT}${hash}`)?.data ?? {};
+    return [transactionID, comment?.originalTransactionID].some((id) => !!id && `${TRANSACTION}${id}` in results);
+}
+
+/** Filters are the service's business; only those of the suggested searches are known here, and what has passed them stays. */
 function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: NewExpense): boolean {
     const isOfType =
         query.type === (isInvoice ? DATA_TYPES.INVOICE : DATA_TYPES.EXPENSE) ||
@@ -61,7 +67,7 @@ function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: 
         case SEARCH_KEYS.UNAPPROVED_CASH:
             return isExpenseReport(iouReport) && (isDraft || isOutstanding) && transaction.reimbursable !== false;
         default:
-            return query.flatFilters.length === 0;
+            return query.flatFilters.length === 0 || (query.type === DATA_TYPES.EXPENSE && isAmongResults(query, transaction));
     }
 }
 
