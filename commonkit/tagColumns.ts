@@ -23,7 +23,6 @@ export function hasCodesBesideTags(titles: readonly string[]): boolean {
  */
 export function hasWaysDown(rows: ReadonlyArray<readonly string[]>): boolean {
     const column = rows.filter((row) => row.some(Boolean)).map(([name = '']) => name);
-    const names = column.filter(Boolean);
-    const isAbove = names.length <= column.findLastIndex(Boolean);
-    return isAbove || (names.length === column.length && new Set(names).size < names.length);
+    const names = column.slice(0, column.findLastIndex(Boolean) + 1);
+    return names.includes('') || (names.length === column.length && new Set(names).size < names.length);
 }
