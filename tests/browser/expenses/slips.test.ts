@@ -129,7 +129,7 @@ test('an expense that is opened beside its duplicates is deleted there, which en
 test('a thread that could not be created says so below its expense, and is put away without that', async () => {
     client.service.world.change((change) => change.merge(`reportActions_${FAIR}`, {[`${DINNER}1`]: {childReportID: null}}));
     const page = await client.signIn();
-    await go(page, `/r/${FAIR}`);
+    await go(page, `/search/r/${FAIR}`);
     const dinner = see(page, 'report-expense').filter({hasText: 'Bistro Wawel'});
     await dinner.waitFor();
     await expect.poll(() => client.service.journal.of('OpenReport').at(-1)?.parameters.reportID).toBe(FAIR);
@@ -138,7 +138,7 @@ test('a thread that could not be created says so below its expense, and is put a
     const pane = page.getByRole('dialog', {name: 'Side pane'});
     await pane.getByText('Unexpected error creating this chat').waitFor();
     await press(pane, 'Close');
-    await page.waitForURL((url) => url.pathname === `/r/${FAIR}`);
+    await page.waitForURL((url) => url.pathname === `/search/r/${FAIR}`);
     await dinner.waitFor();
 });
 

@@ -5,6 +5,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {navigateToMostRecentReport, removeFailedChat} from '@src/libs/actions/reports/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -37,7 +38,12 @@ export function ChatBeginning({report, shouldDisableOpacity, children}: ChatBegi
         if (count > 0 && !(await ask({title, prompt, confirmText: title, danger: true}))) {
             return;
         }
-        navigateToMostRecentReport(report);
+        if (Navigation.getReportRHPActiveRoute()) {
+            // What it was opened from lies below the pane
+            Navigation.goBack();
+        } else {
+            navigateToMostRecentReport(report);
+        }
         removeFailedChat(report.reportID);
     };
     return (
