@@ -389,14 +389,17 @@ test('a report that its submitter has emptied waits for them, and not for its ap
     expect(steps()).toEqual(['waitingToAddTransactions', 'waitingToAddTransactions']);
 });
 
-test('what is approved offline for somebody who has left waits for no payment, as none is offered', async () => {
-    const [oar] = await spend(studio, 'Oar');
-    const {reportID} = reportOf(omar, oar);
+test('what somebody who has left had submitted waits for its approver, and then for no payment, as none is offered', async () => {
+    const [net] = await spend(studio, 'Net');
+    const {reportID} = reportOf(omar, net);
     await act(() => omar.submitReport(omar.getReport(reportID)));
     await act(() => ilse.removeMembers(studio, [omar.login]));
+    const isWaiting = () => ilse.requiresAttentionFromCurrentUser(ilse.getReport(reportID));
+    expect(isWaiting()).toBe(true);
     await ilse.goOffline();
     ilse.approveMoneyRequest(ilse.getReport(reportID));
     await new Promise(setImmediate);
+    expect(isWaiting()).toBe(false);
     expect(ilse.Lodex.getCached(`reportNextStep_${reportID}`)?.messageKey).toBe('noFurtherAction');
     await act(ilse.comeBack);
 });

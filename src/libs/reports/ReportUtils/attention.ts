@@ -17,11 +17,20 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {shouldDisplayViolationsRBRInLHN, hasReportViolations, getReportErrors} from './failures';
-import {isAdminRoom, isExpenseReport, isInvoiceRoom, isOpenTaskReport, isProcessingReport, isReportManager, isSettled} from './kinds';
+import {
+    isAdminRoom,
+    isArchivedReport,
+    isExpenseReport,
+    isInvoiceRoom,
+    isOpenTaskReport,
+    isProcessingReport,
+    isReportManager,
+    isSettled,
+} from './kinds';
 import {hasMissingInvoiceBankAccount} from './money/totals';
-import {getIOUReportActionToApproveOrPay} from './money/payment';
+import {canApproveIOU, getIOUReportActionToApproveOrPay} from './money/payment';
 import {isCurrentUserSubmitter, isUnreadWithMention} from './predicates';
-import {getAllReportActions, getReport} from './store';
+import {getAllReportActions, getReport, getReportNameValuePairs} from './store';
 import type {AllReportActions} from './store';
 
 /** What in a report waits for the user, and what lists need to know about it. */
@@ -76,7 +85,10 @@ export function getReasonAndReportActionThatRequiresAttention(
         report.hasParentAccess === false &&
         isReportManager(report) &&
         (isOpenTask || (isExpenseReport(report) && isProcessingReport(report)));
-    if (report.hasOutstandingChildTask || isOwnTurn) {
+    // The chat of somebody who has left the workspace asks for nothing any more, but what they submitted still waits
+    const isChatArchived = isExpenseReport(report) && isArchivedReport(getReportNameValuePairs(report.chatReportID));
+    const isLeftToApprove = isChatArchived && canApproveIOU(report, getPolicy(report.policyID));
+    if (report.hasOutstandingChildTask || isOwnTurn || isLeftToApprove) {
         const reportAction = Object.values(getAllReportActions(report.reportID)).find(
             ({childType}) => childType === CONST.REPORT.TYPE.TASK,
         );
