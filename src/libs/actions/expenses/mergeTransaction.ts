@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {buildMergedTransactionPreview, getMergeConflicts, getMergeValues} from '@src/libs/expenses/merge';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getTag, isUnreported, toPlainParameters} from '@src/libs/expenses/TransactionUtils';
@@ -13,6 +13,7 @@ import {describeTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {showOnNewReport} from './create/getSearchLodexUpdate';
 import {bookChanges, changeExpense, EDIT_ERROR, moveEntry, recheckViolations, removeEmptiedReports, removeExpense} from './updates';
 import type {WorkspaceRules} from './updates';
 
@@ -76,7 +77,7 @@ export function sendTransactionMerge({
         },
         joinUpdates(
             changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)}),
-            newPlace ? moveEntry(before, newPlace) : {},
+            newPlace ? joinUpdates(moveEntry(before, newPlace), showOnNewReport([{after, iouAction: findExpenseEntry(before)}])) : {},
             removeExpense(source),
             bookChanges(changes),
             removeEmptiedReports(changes),

@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {createNewReport, createRequestedExpense} from '@src/libs/actions/expenses/create';
+import {rejectMoneyRequest} from '@src/libs/actions/expenses/hold';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {sendMoneyElsewhere} from '@src/libs/actions/expenses/pay/sendMoney';
 import {initSplitExpenseItemData, updateSplitTransactions} from '@src/libs/actions/expenses/split';
@@ -384,7 +385,7 @@ it('pays an invoice of an own workspace from the account that paid the last one,
     await expect.poll(() => getService().world.report('887')?.invoiceReceiver).toMatchObject({type: 'policy', policyID});
 });
 
-it('lists what is filed, moved and split offline as the service will, and keeps what it refuses with its error', async () => {
+it('lists what is filed, moved, split and rejected offline as the service will, and keeps what it refuses with its error', async () => {
     const queries = ['type:expense', 'type:expense-report'];
     const describe = (row: SearchRow) => {
         const expenses = getExpensesOf([row]).map(
@@ -425,6 +426,7 @@ it('lists what is filed, moved and split offline as the service will, and keeps 
     const target = createNewReport('7A10C0FFEE0D1E01');
     await untilShown();
     moveExpensesToReport([moved.transactionID], target);
+    rejectMoneyRequest('420000000000010101', 'Whose ride was it?');
     await untilShown();
     const offline = list();
 

@@ -10,7 +10,7 @@ const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 
 const expense = {
     participant: {accountID: 2},
     transaction,
-    iouReport: {reportID: '8', policyID: 'A', type: 'expense', stateNum: 0, statusNum: 0},
+    iouReport: {reportID: '8', policyID: 'A', type: 'expense', ownerAccountID: 1, stateNum: 0, statusNum: 0},
 } as const;
 const debt = {iouReport: {reportID: '8', type: 'iou', stateNum: 1, statusNum: 1}} as const;
 
@@ -30,6 +30,7 @@ test.each([
     ['type:invoice', {}, false],
     ['type:invoice', {isInvoice: true}, true],
     ['type:expense-report action:submit', {}, true],
+    ['type:expense-report action:submit', {iouReport: {...expense.iouReport, ownerAccountID: 2}}, false],
     ['type:expense-report action:approve', {}, false],
     ['type:expense-report action:approve', debt, false],
     [UNAPPROVED_CASH, {}, true],

@@ -12,6 +12,7 @@ import {
     isExpenseReport,
     isInvoiceReport,
     isMoneyRequestReport,
+    isReportOwner,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates} from '@src/libs/server/API';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
@@ -61,7 +62,7 @@ function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: 
     ];
     switch (getSearchKey(query)) {
         case SEARCH_KEYS.SUBMIT:
-            return isDraft;
+            return isDraft && isReportOwner(iouReport);
         case SEARCH_KEYS.APPROVE:
             return isExpenseReport(iouReport) && isOutstanding;
         case SEARCH_KEYS.UNAPPROVED_CASH:
@@ -162,9 +163,11 @@ export function keepRefusedExpenses(query: SearchQueryJSON): LodexUpdate[] {
     });
 }
 
-/** The same for expenses that come onto a report by a move or a split: results that lack either would not show them any more. */
-export function showOnNewReport(expenses: ReadonlyArray<{after: Transaction; iouAction?: ReportAction}>): LodexData {
-    const iouReport = getReport(expenses[0]?.after.reportID);
+/** The same for expenses that come onto another report, or are new parts of one: results that lack either would not show them any more. */
+export function showOnNewReport(
+    expenses: ReadonlyArray<{after: Transaction; iouAction?: ReportAction}>,
+    iouReport = getReport(expenses[0]?.after.reportID),
+): LodexData {
     const [policy, isInvoice] = [getPolicy(iouReport?.policyID), isInvoiceReport(iouReport)];
     const lists = expenses.map(({after: transaction, iouAction}, index) => {
         // Once is enough: to join a workspace of thousands with itself for each expense holds up the window for seconds

@@ -23,6 +23,7 @@ import type {LeftBehind} from '@src/types/commands/expenses';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {followFormula} from '../create/expenseReport';
+import {showOnNewReport} from '../create/getSearchLodexUpdate';
 import {addEntry, addReport, within} from '../create/newRecords';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {getExpensesAfter, getViolationsWithout, setViolations} from '../updates';
@@ -120,6 +121,10 @@ export function setAside(report: Report, expenses: Transaction[], fields: Partia
         ...(chat ? [optimisticMerge(`${REPORT}${parentReportID}`, {iouReportID: aside.reportID}), addEntry(parentReportID, preview)] : []),
         getNextStepUpdates({report: aside, transactions: expenses, hasViolations: true}),
         ...expenses.map((expense) => moveExpense(expense, aside.reportID)),
+        showOnNewReport(
+            arriving.map((after) => ({after: {...after, reportID: aside.reportID}, iouAction: getEntryOfExpense(after)})),
+            aside,
+        ),
     );
     return {
         report: {...report, ...remaining},
