@@ -45,17 +45,20 @@ test.each([
 });
 
 test.each([
-    ['type:expense merchant:Shop', {}, true],
-    ['type:expense merchant:Shop', {transactionID: '9', comment: {originalTransactionID: '7'}}, true],
-    ['type:expense merchant:Shop', {transactionID: '9'}, false],
-    ['type:expense merchant:Shop workspace:B', {}, false],
-    ['type:expense-report title:Fair', {}, false],
-])('the results of "%s" hold an expense, and %o comes onto a new report: %s', async (text, more, isShown) => {
+    ['type:expense merchant:Shop', 'transactions_7', {}, true],
+    ['type:expense merchant:Shop', 'transactions_7', {transactionID: '9', comment: {originalTransactionID: '7'}}, true],
+    ['type:expense merchant:Shop', 'transactions_6', {comment: {originalTransactionID: '5'}}, true],
+    ['type:expense merchant:Shop', 'report_8', {}, false],
+    ['type:expense merchant:Shop workspace:B', 'transactions_7', {}, false],
+    ['type:expense-report title:Fair', 'transactions_7', {}, false],
+    ['type:expense-report title:Fair', 'report_8', {}, true],
+])('the results of "%s" hold %s, and an expense with %o comes onto report 8: %s', async (text, found, more, isShown) => {
     const query = buildSearchQueryJSON(text);
     const key = `snapshot_${query?.hash ?? 0}` as const;
-    await Lodex.merge(key, {data: {transactions_7: transaction}});
+    const part = {...transaction, transactionID: '6', reportID: '0', comment: {originalTransactionID: '5', source: 'split'}};
+    await Lodex.multiSet({transactions_6: part, [key]: {data: {[found]: {}}}});
     const update = getSearchLodexUpdate({...expense, transaction: {...transaction, ...more}}, query && [query]);
-    expect(update?.optimisticData ?? []).toMatchObject(isShown ? [{key, value: {data: {report_8: {reportID: '8'}}}}] : []);
+    expect(update?.optimisticData.map((change) => change.key) ?? []).toEqual(isShown ? [key] : []);
 });
 
 test('with no search on screen, a new expense joins the results at hand, and begins none', async () => {

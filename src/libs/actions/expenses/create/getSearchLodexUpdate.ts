@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
 import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {
     getCurrentUserAccountID,
     getDetailsOfAccount,
@@ -41,14 +42,22 @@ interface NewExpense {
     isInvoice?: boolean;
 }
 
-/** Whether the results have an expense already, or the one that it is a part of. */
-function isAmongResults({hash}: SearchQueryJSON, {transactionID, comment}: Transaction): boolean {
+/** Whether the results list what an expense is on, or where they list expenses, itself or what it was split from or with. */
+function isAmongResults({hash, type}: SearchQueryJSON, {transaction: {transactionID, comment}, iouReport}: NewExpense): boolean {
     const results = Lodex.getCached(`${SNAPSHOT}${hash}`)?.data ?? {};
-    return [transactionID, comment?.originalTransactionID].some((id) => !!id && `${TRANSACTION}${id}` in results);
+    if (type !== DATA_TYPES.EXPENSE) {
+        return `${REPORT}${iouReport?.reportID}` in results;
+    }
+    const isIn = (id: string | undefined) => `${TRANSACTION}${id}` in results;
+    const wholeID = comment?.originalTransactionID;
+    return (
+        isIn(transactionID) || isIn(wholeID) || getChildTransactions(undefined, undefined, wholeID).some((part) => isIn(part.transactionID))
+    );
 }
 
 /** Filters are the service's business; only those of the suggested searches are known here, and what has passed them stays. */
-function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: NewExpense): boolean {
+function isFoundBy(query: SearchQueryJSON, expense: NewExpense): boolean {
+    const {transaction, iouReport, isInvoice} = expense;
     const isOfType =
         query.type === (isInvoice ? DATA_TYPES.INVOICE : DATA_TYPES.EXPENSE) ||
         (query.type === DATA_TYPES.EXPENSE_REPORT && isMoneyRequestReport(iouReport));
@@ -68,7 +77,7 @@ function isFoundBy(query: SearchQueryJSON, {transaction, iouReport, isInvoice}: 
         case SEARCH_KEYS.UNAPPROVED_CASH:
             return isExpenseReport(iouReport) && (isDraft || isOutstanding) && transaction.reimbursable !== false;
         default:
-            return query.flatFilters.length === 0 || (query.type === DATA_TYPES.EXPENSE && isAmongResults(query, transaction));
+            return query.flatFilters.length === 0 || isAmongResults(query, expense);
     }
 }
 
