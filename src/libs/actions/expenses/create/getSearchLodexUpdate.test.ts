@@ -12,6 +12,7 @@ const expense = {
     transaction,
     iouReport: {reportID: '8', policyID: 'A', type: 'expense', ownerAccountID: 1, stateNum: 0, statusNum: 0},
 } as const;
+const submitted = {...expense.iouReport, stateNum: 1, statusNum: 1} as const;
 const debt = {iouReport: {reportID: '8', type: 'iou', stateNum: 1, statusNum: 1}} as const;
 
 beforeAll(async () => {
@@ -31,7 +32,10 @@ test.each([
     ['type:invoice', {isInvoice: true}, true],
     ['type:expense-report action:submit', {}, true],
     ['type:expense-report action:submit', {iouReport: {...expense.iouReport, ownerAccountID: 2}}, false],
+    ['type:expense-report action:submit', {transaction: {...transaction, comment: {hold: '1'}}}, false],
     ['type:expense-report action:approve', {}, false],
+    ['type:expense-report action:approve', {iouReport: {...submitted, managerID: 1}}, true],
+    ['type:expense-report action:approve', {iouReport: {...submitted, managerID: 2}}, false],
     ['type:expense-report action:approve', debt, false],
     [UNAPPROVED_CASH, {}, true],
     [UNAPPROVED_CASH, {transaction: {...transaction, reimbursable: false}}, false],
@@ -52,12 +56,14 @@ test.each([
     ['type:expense merchant:Shop workspace:B', 'transactions_7', {}, false],
     ['type:expense-report title:Fair', 'transactions_7', {}, false],
     ['type:expense-report title:Fair', 'report_8', {}, true],
+    ['type:expense-report action:submit', 'report_8', {comment: {hold: '1'}}, true],
 ])('the results of "%s" hold %s, and an expense with %o comes onto report 8: %s', async (text, found, more, isShown) => {
     const query = buildSearchQueryJSON(text);
     const key = `snapshot_${query?.hash ?? 0}` as const;
     const part = {...transaction, transactionID: '6', reportID: '0', comment: {originalTransactionID: '5', source: 'split'}};
     await Lodex.multiSet({transactions_6: part, [key]: {data: {[found]: {}}}});
     const update = getSearchLodexUpdate({...expense, transaction: {...transaction, ...more}}, query && [query]);
+    await Lodex.set(key, null);
     expect(update?.optimisticData.map((change) => change.key) ?? []).toEqual(isShown ? [key] : []);
 });
 

@@ -6,6 +6,7 @@ import {isMadeUpAccount} from '@src/libs/actions/workspaces/members/rooms';
 import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
+import {isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {
     getCurrentUserAccountID,
     getDetailsOfAccount,
@@ -13,6 +14,7 @@ import {
     isExpenseReport,
     isInvoiceReport,
     isMoneyRequestReport,
+    isReportManager,
     isReportOwner,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates} from '@src/libs/server/API';
@@ -71,9 +73,10 @@ function isFoundBy(query: SearchQueryJSON, expense: NewExpense): boolean {
     ];
     switch (getSearchKey(query)) {
         case SEARCH_KEYS.SUBMIT:
-            return isDraft && isReportOwner(iouReport);
+            // A report of which everything is on hold has nothing to submit
+            return isDraft && isReportOwner(iouReport) && (!isOnHold(transaction) || isAmongResults(query, expense));
         case SEARCH_KEYS.APPROVE:
-            return isExpenseReport(iouReport) && isOutstanding;
+            return isExpenseReport(iouReport) && isOutstanding && isReportManager(iouReport);
         case SEARCH_KEYS.UNAPPROVED_CASH:
             return isExpenseReport(iouReport) && (isDraft || isOutstanding) && transaction.reimbursable !== false;
         default:
