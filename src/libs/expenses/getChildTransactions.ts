@@ -13,9 +13,11 @@ export function getChildTransactions(
     reports: Reports | undefined,
     originalTransactionID: string | undefined,
 ): Transaction[] {
+    if (!originalTransactionID) {
+        return [];
+    }
     return Object.values(transactions ?? Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).filter(
         (part): part is Transaction =>
-            !!originalTransactionID &&
             part?.comment?.originalTransactionID === originalTransactionID &&
             part.comment.source === CONST.IOU.TYPE.SPLIT &&
             !isTransactionPendingDelete(part) &&
