@@ -404,6 +404,16 @@ test('what somebody who has left had submitted waits for its approver, and then 
     await act(ilse.comeBack);
 });
 
+test('a report waits no more in the inbox while its workspace is being deleted', async () => {
+    const [crate] = await spend(studio, 'Crate');
+    await act(() => omar.submitReport(reportOf(omar, crate)));
+    await ilse.goOffline();
+    ilse.deleteWorkspace(studio);
+    await new Promise(setImmediate);
+    expect(ilse.requiresAttentionFromCurrentUser(reportOf(ilse, crate))).toBe(false);
+    await act(ilse.comeBack);
+});
+
 test('an admin keeps one of two like expenses on the draft of somebody else', async () => {
     const [kept, other] = await spend(studio, 'Ink', 'Ink');
     const review = {merchant: 'Ink', transactionID: kept?.transactionID ?? '', duplicates: [other?.transactionID ?? '']};
