@@ -192,6 +192,17 @@ test('an expense that is found has no arrows to those of a report that was left 
     expect(await header(page).getByRole('button', {name: 'Next'}).count()).toBe(0);
 });
 
+test('the arrows of an expense pass over one that is deleted meanwhile', async () => {
+    const page = await client.signIn();
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await expense(page, 'Box & Tape').click();
+    await header(page).getByText('2 of 3').waitFor();
+    const elsewhere = await TestClient.signIn(client.service, loginOf('ilse'));
+    await elsewhere.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}03`, reportActionID: `${OFFICE_MOVE}031`});
+    await header(page).getByText('2 of 2').waitFor();
+    expect(await header(page).getByRole('button', {name: 'Next'}).isDisabled()).toBe(true);
+});
+
 test('an expense that is added to a report of a search leaves one step back to the search', async () => {
     const page = await client.signIn();
     await openFoundReport(page, 'Design fair in Kraków');

@@ -14,6 +14,7 @@ import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
 import {saveLastSearchParams, search} from '@src/libs/actions/search';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -118,7 +119,8 @@ export function MoneyRequestReportTransactionsNavigation({
     shouldDisplayNarrowVersion,
 }: TransactionsNavigationProps) {
     const openExpense = useOpenExpense();
-    const [transactionIDs] = useLodex(LODEXKEYS.TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS);
+    const consult = useRule();
+    const [listedIDs] = useLodex(LODEXKEYS.TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS);
     useEffect(
         () => () => {
             if (!STEPPING_SCREENS.has(getFocusedRoute(navigationRef.getRootState())?.name)) {
@@ -127,6 +129,8 @@ export function MoneyRequestReportTransactionsNavigation({
         },
         [],
     );
+    // Others may have deleted some of them meanwhile
+    const transactionIDs = consult(() => listedIDs?.filter((transactionID) => !!getTransaction(transactionID)));
     const position = transactionIDs?.indexOf(currentTransactionID) ?? -1;
     // The list is that of another report while an expense of that one waits beneath a chat
     if (!transactionIDs || transactionIDs.length < 2 || position === -1) {
