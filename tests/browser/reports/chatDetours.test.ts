@@ -340,6 +340,40 @@ test('an own report that is marked as unread stays so until the line below its o
     await expect.poll(() => row.getAttribute('aria-label')).not.toContain('New messages');
 });
 
+test('a long report is read once its head tells how far it has come, unless a comment or a mark below is still to be seen', async () => {
+    const report = '4200000000000001';
+    const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    const page = await client.signIn('zofia@harborandpine.studio', {width: 1280, height: 600});
+    const row = page.locator(`[data-report-id="${report}"]`);
+    const readLabel = () => row.getAttribute('aria-label');
+    const goToNews = () => page.getByRole('button', {name: 'New messages', exact: true}).click();
+    await ilse.send('ApproveMoneyRequest', {reportID: report});
+    await expect.poll(readLabel).toContain('New messages');
+    await row.click();
+    await expect.poll(readLabel).not.toContain('New messages');
+
+    await row.click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    await page.locator(`[data-report-id="${ZOFIAS_CHAT}"]`).click();
+    await row.click();
+    await goToNews();
+    await expect.poll(readLabel).not.toContain('New messages');
+
+    // On another computer the comment is not among the entries that come first
+    await page.locator(`[data-report-id="${ZOFIAS_CHAT}"]`).click();
+    await ilse.send('AddComment', {reportID: report, reportComment: 'Good trip?', reportActionID: '9001'});
+    for (let count = 0; count < 25; count += 1) {
+        await ilse.send('UnapproveExpenseReport', {reportID: report});
+        await ilse.send('ApproveMoneyRequest', {reportID: report});
+    }
+    const elsewhere = await client.signInElsewhere('zofia@harborandpine.studio');
+    await elsewhere.setViewportSize({width: 1280, height: 600});
+    await visit(elsewhere, `/r/${report}`);
+    await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBeGreaterThan(0);
+    await elsewhere.getByRole('button', {name: 'New messages', exact: true}).click();
+});
+
 test('a conversation is held by keyboard alone', async () => {
     await letPriyaCountTo(30);
     const page = await client.signIn();

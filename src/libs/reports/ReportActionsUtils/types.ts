@@ -93,6 +93,22 @@ const isIOUActionOfType =
     };
 
 export const isPayAction = isIOUActionOfType(REPORT_ACTION_TYPE.PAY);
+
+const isDecision = isOfType(
+    TYPE.SUBMITTED,
+    TYPE.SUBMITTED_AND_CLOSED,
+    TYPE.RETRACTED,
+    TYPE.REOPENED,
+    TYPE.TAKE_CONTROL,
+    TYPE.REROUTE,
+    TYPE.FORWARDED,
+    TYPE.APPROVED,
+    TYPE.UNAPPROVED,
+);
+
+/** Whether an entry only tells how far a report has come and who has it now, as the head of its page does. */
+export const isProgressAction = (action: MaybeAction): boolean => isDecision(action) || isPayAction(action);
+
 export const isTrackExpenseAction = isIOUActionOfType(REPORT_ACTION_TYPE.TRACK);
 export const isSplitBillAction = isIOUActionOfType(REPORT_ACTION_TYPE.SPLIT);
 /** Actions that ask for money, rather than paying or refusing it. */

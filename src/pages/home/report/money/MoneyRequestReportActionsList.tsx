@@ -11,6 +11,8 @@ import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {isField} from '@src/libs/focus/focusedElement';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {isCreatedAction, isProgressAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getReportName, isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -138,8 +140,13 @@ export function MoneyRequestReportActionsList({
         const places = isMarked ? [place, report] : [place];
         return (isOfOthers || isMarked) && places.some((conversation) => created > (conversation?.lastReadTime ?? ''));
     };
+    // Until the first entry is here, a comment may be among what is still to be fetched
+    const isWhole = reportActions.some(isCreatedAction);
+    // The head tells of progress, too. What was read up to right before an entry was marked as unread there, which is then to be seen
+    const isToldAbove = (action: ReportAction) =>
+        isWhole && isProgressAction(action) && report.lastReadTime !== DateUtils.subtractMillisecondsFromDateTime(action.created, 1);
     // What comes in near the end has no line above it, but may still stand below what is in view
-    const newKey = consult(() => actions.find(isNew)?.reportActionID);
+    const newKey = consult(() => actions.find((action) => isNew(action) && !isToldAbove(action))?.reportActionID);
     // Below it may stand what the user has done since, such as an approval
     const isAllSeen = !newKey || seenNewKey === newKey || seenKey === newestKey;
     const newestID = actions[0]?.reportActionID;
