@@ -44,8 +44,10 @@ interface ExpenseParticipantsSelectorProps {
     action: IOUAction;
     /** Who was chosen before. */
     participants?: readonly TransactionParticipant[];
-    /** For what only a workspace pays: a per diem, or a negative amount. */
+    /** For what only a workspace pays, such as a per diem. */
     isWorkspaceOnly?: boolean;
+    /** For money that came back, which no other person can take. */
+    isRefund?: boolean;
     /** A split hands over all who share it, everything else the one who was pressed. */
     onParticipantsAdded: (participants: TransactionParticipant[]) => void;
 }
@@ -84,6 +86,7 @@ export function ExpenseParticipantsSelector({
     action,
     participants = [],
     isWorkspaceOnly = false,
+    isRefund = false,
     onParticipantsAdded,
 }: ExpenseParticipantsSelectorProps) {
     const {translate} = useLocalize();
@@ -103,7 +106,8 @@ export function ExpenseParticipantsSelector({
 
     const isForPeopleOnly = iouType === TYPE.PAY || iouType === TYPE.INVOICE;
     const hasPeople =
-        isForPeopleOnly || !(isWorkspaceOnly || isRestrictedToPreferredPolicy || action === ACTION.CATEGORIZE || action === ACTION.SHARE);
+        isForPeopleOnly ||
+        !(isWorkspaceOnly || isRefund || isRestrictedToPreferredPolicy || action === ACTION.CATEGORIZE || action === ACTION.SHARE);
     const hasOwnChat = !isForPeopleOnly && !isSplit && !isWorkspaceOnly && action === ACTION.CREATE;
 
     const toRow = (participant: TransactionParticipant, look: Pick<ListItem, 'text' | 'alternateText' | 'icons'>) => ({
@@ -198,7 +202,11 @@ export function ExpenseParticipantsSelector({
                 textInputLabel={translate(hasPeople ? 'selectionList.nameEmailOrPhoneNumber' : 'common.search')}
                 textInputValue={searchTerm}
                 onChangeText={setSearchTerm}
-                headerMessage={getMessage(sections.length > 0)}
+                headerMessage={
+                    isRefund && sections.length === 0 && !searchTerm
+                        ? translate('workspace.emptyWorkspace.title')
+                        : getMessage(sections.length > 0)
+                }
                 onSelectRow={({participant}) => choose(participant)}
                 shouldSingleExecuteRowSelect={!isSplit}
                 showConfirmButton={isSplit}

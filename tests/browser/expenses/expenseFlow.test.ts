@@ -60,6 +60,19 @@ test('an amount that is typed while its pane still opens is taken', async () => 
     await expect.poll(() => getPane(page).innerText()).toContain('Confirm details\nAmount\n$12.50');
 });
 
+test('money that came back goes among the own expenses', async () => {
+    const page = await signInAndLoad();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await untilFocused(page, 'Amount');
+    await getButton(page, 'Flip').click();
+    await page.keyboard.type('25');
+    await page.keyboard.press('Enter');
+    await getButton(page, /^To Harbor & Pine/).click();
+    await getText(page, 'Ilse Brandt (You)').click();
+    await getButton(page, 'Create -$25.00 expense').click();
+    expect(await getAccepted('TrackExpense')).toMatchObject([{amount: '-2500'}]);
+});
+
 test('a reload loses nothing that was typed, and Back leads to the steps before it', async () => {
     const page = await signInAndLoad();
     await chooseFromCreateMenu(page, 'Create expense');

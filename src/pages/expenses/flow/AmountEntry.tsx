@@ -102,7 +102,15 @@ export function AmountEntry({
                 <View style={[styles.flexRow, styles.justifyContentCenter, styles.gap2, styles.mt3]}>
                     {!!onCurrencyPress && <CurrencyButton currency={currency} onPress={onCurrencyPress} />}
                     {canBeNegative && (
-                        <Button small icon={icons.plus_minus} text={translate('iou.flip')} isOn={isNegative} onPress={flip} />
+                        <Button
+                            small
+                            icon={icons.plus_minus}
+                            text={translate('iou.flip')}
+                            isOn={isNegative}
+                            // The number may follow, so the keys stay in its field
+                            onMouseDown={(event) => event.preventDefault()}
+                            onPress={flip}
+                        />
                     )}
                 </View>
             </View>

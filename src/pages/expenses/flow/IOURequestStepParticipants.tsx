@@ -38,7 +38,8 @@ function ParticipantsStep({step: {expense, params, policy}}: StepBodyProps) {
             iouType={params.iouType}
             action={params.action}
             participants={expense.participants}
-            isWorkspaceOnly={expense.amount < 0 || isPerDiemRequest(expense)}
+            isWorkspaceOnly={isPerDiemRequest(expense)}
+            isRefund={expense.amount < 0}
             onParticipantsAdded={(chosen) => void chooseParticipants(params, drafts, chosen, policy?.id)}
         />
     );
