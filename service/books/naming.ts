@@ -10,7 +10,7 @@ import {textOf} from '../store/records';
 import type {World} from '../store/World';
 import {owedOn} from './approval';
 import {formatAmount} from './money';
-import {dayBy, dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
+import {contactOf, dayBy, dayOf, expensesOf, policyOf, signOf} from './records';
 import type {Books} from './records';
 import {periodAround} from './reportingPeriod';
 
@@ -149,8 +149,8 @@ function valueOf(world: World, report: Report, part: string, filled: Filled): st
         'report:currency': currency,
         'report:policyname': workspaceName,
         'report:workspacename': workspaceName,
-        'report:submit': rest[0] === 'from' ? loginOf(world, report.ownerAccountID) : undefined,
-        'user:email': loginOf(world, report.ownerAccountID),
+        'report:submit': rest[0] === 'from' ? contactOf(world, report.ownerAccountID) : undefined,
+        'user:email': contactOf(world, report.ownerAccountID),
     };
     return source.toLowerCase() === 'field' ? valueOfField(world, report, name, filled) : values[`${source}:${name}`.toLowerCase()];
 }

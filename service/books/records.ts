@@ -1,4 +1,5 @@
 import {memoize} from 'es-toolkit';
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -82,6 +83,8 @@ export function tripsOfChat(world: World, chatID: string | undefined): Report[] 
 export const personOf = (world: World, accountID: number | undefined) =>
     fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID ?? 0]);
 export const loginOf = (world: World, accountID: number | undefined) => textOf(personOf(world, accountID).login);
+/** The address or the plain phone number of somebody. */
+export const contactOf = (world: World, accountID: number | undefined) => Str.removeSMSDomain(loginOf(world, accountID));
 export const nameOf = (world: World, accountID: number | undefined) =>
     textOf(personOf(world, accountID).displayName) || loginOf(world, accountID);
 

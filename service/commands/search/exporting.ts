@@ -3,13 +3,13 @@ import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import {dayToldTo, expensesOf, owedOn, recipientOf, reportOf, signOf} from '../../books';
+import {contactOf, dayToldTo, expensesOf, owedOn, recipientOf, reportOf, signOf} from '../../books';
 import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
 import {findFiled} from '../expenses/changing/filed';
 import {expensesToCSV, fieldColumnsOf} from '../expenses/exporting';
-import {contactOf, statusOf} from '../expenses/exporting/lines';
+import {statusOf} from '../expenses/exporting/lines';
 import {find} from './find';
 import {readQuery} from './results';
 

@@ -2,7 +2,7 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {dayBy, expenseOf, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
+import {dayBy, expenseOf, followFormula, nameByFormula, ownExpenseOf, policyOf, reportOf, violationsOf} from '../../../books';
 import {newID, sortedActions} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {finishScan} from '../../../scanning/finishScan';
@@ -16,7 +16,7 @@ const [ZOFIAS_CHAT, ROOM, NGOZI_CHAT, OWN_WORKSPACE_CHAT] = [
     '4100000000000004',
     '4100000000000005',
 ];
-const [ILSE, NGOZI, PRIYA] = [5101, 5106, 5107];
+const [ILSE, NGOZI, PRIYA, RUNE] = [5101, 5106, 5107, 5301];
 
 let service: RunningService;
 let ilse: TestClient;
@@ -343,6 +343,13 @@ test("a report's name follows the workspace's formula until somebody renames it"
         await nameAfter('RenameReport', {reportName: 'Fair'}),
         await nameAfter('RequestMoney', {}),
     ]).toEqual(['ilse, Wed Mar 04: $10.00', 'ilse, Fri Feb 27: $20.00', 'Fair', 'Fair']);
+});
+
+test('a title tells the plain number of whoever signs in by phone', () => {
+    const report = {reportID: newID(), ownerAccountID: RUNE};
+    const books = {service: service.service};
+    service.world.change((change) => followFormula({...books, change}, report.reportID, '{report:submit:from}{user:email|domain}'));
+    expect(nameByFormula(service.world, report)).toBe('+4791234501');
 });
 
 test("a field of the workspace's with a formula says what that comes to on each report", async () => {

@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {expenseOf, expensesOf, recipientOf, reportOf, taxNameOf} from '../../../books';
+import {contactOf, expenseOf, expensesOf, recipientOf, reportOf, taxNameOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -11,7 +11,7 @@ import {codesOf, fieldColumnsOf} from './bookings';
 import {moneyReportOf} from '../deciding/shared';
 import {offerPDF} from '../../../files/Sheets';
 import {drawReport} from './drawReport';
-import {attendeeNamesOf, byDay, contactOf, lineOf, statusOf} from './lines';
+import {attendeeNamesOf, byDay, lineOf, statusOf} from './lines';
 
 type ColumnName =
     | PlainField

@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, attendeesOf, currencyOf, dayOf, isCardCharge, loginOf, merchantOf, nameOf, policyOf, signOf} from '../../../books';
+import {amountOf, attendeesOf, currencyOf, dayOf, isCardCharge, merchantOf, nameOf, policyOf, signOf} from '../../../books';
 import {plainText} from '../../../chats/chats';
 import type {World} from '../../../store/World';
 
@@ -17,9 +17,6 @@ const STATUS_WORDS: Record<number, string> = {
 
 /** An invoice keeps the open status while it waits to be paid. */
 export const statusOf = ({stateNum = 0, statusNum = 0}: Report) => STATUS_WORDS[statusNum || stateNum] ?? '';
-
-/** The address or the plain phone number of somebody. */
-export const contactOf = (world: World, accountID: number | undefined) => Str.removeSMSDomain(loginOf(world, accountID));
 
 /**
  * The names of who was present, where a workspace asks for them. One that is gone has asked whoever names others. They are no customer's

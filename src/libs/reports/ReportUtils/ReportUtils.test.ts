@@ -302,10 +302,11 @@ test.each([
     ['{user:email|frontPart}', 'ann'],
     ['a {report:unknown} b {user:email} {c} d', 'a  d'],
     ['{report:unknown}', '{report:unknown}'],
-])('fills the formula %s', (formula, name) => {
+    ['{user:email}', '+4915112345678', GUEST],
+])('fills the formula %s', (formula, name, ownerAccountID = ANN) => {
     const report = chat({
         type: 'expense',
-        ownerAccountID: ANN,
+        ownerAccountID,
         total: -1234,
         currency: 'USD',
         lastVisibleActionCreated: '2026-03-04 09:00:00.000',

@@ -1,5 +1,6 @@
 import {format} from 'date-fns';
 import {mapValues} from 'es-toolkit';
+import {Str} from '@commonkit/str';
 import type {Extras} from '@commonkit/TallivoMark';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
@@ -252,7 +253,7 @@ export function populateOptimisticReportFormula(
     const day = formatted(CONST.DATE.FNS_FORMAT_STRING);
     const {ownerAccountID = getCurrentUserAccountID()} = report;
     const isOwn = ownerAccountID === getCurrentUserAccountID();
-    const email = isOwn ? getCurrentUserEmail() : (getDetailsOfAccount(ownerAccountID)?.login ?? '');
+    const email = Str.removeSMSDomain(isOwn ? getCurrentUserEmail() : (getDetailsOfAccount(ownerAccountID)?.login ?? ''));
     const policyName = policy?.name ?? '';
     const hasTotal = typeof report.total === 'number' && !Number.isNaN(report.total);
     const parts: Array<[part: string, value: string]> = [
