@@ -141,8 +141,14 @@ test.each([
     ['Vertrag vom 15.03.2024\nRechnungsdatum 28.12.2026', '2026-12-28'],
     ["Du 01/11/2026 au 30/11/2026\nDate d'émission : 28/12/2026", '2026-12-28'],
     ['no day', undefined],
-])('a receipt of "%s" is one of %s', (text, created) => {
-    expect(readLines(['Hotel Norr', ...text.split('\n'), 'Total 35.00'])?.created).toBe(created);
+    ['11/04/2026', '2026-11-04', 'USD'],
+    ['28/11/2026', '2026-11-28', 'USD'],
+    ['04.11.2026', '2026-11-04', 'USD'],
+    ['11/04/26', '2026-11-04', 'USD'],
+    ['04/11/2026', '2026-11-04', 'GBP'],
+    ['04/11/2026', undefined, 'CAD'],
+])('a receipt of "%s" is one of %s', (text, created, currency = '') => {
+    expect(readLines(['Hotel Norr', ...text.split('\n'), 'Total 35.00'], currency)?.created).toBe(created);
 });
 
 test('neither the day nor the customer of a receipt is its merchant', () => {

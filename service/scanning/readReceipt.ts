@@ -240,7 +240,7 @@ export function readLines(lines: readonly string[], chosenCurrency = ''): Readin
             !isDayAlone(line) &&
             ![TOTAL, NO_MERCHANT].some((pattern) => pattern.test(line)),
     );
-    return {amount: total.amount, currency, merchant, created: findDay(lines)};
+    return {amount: total.amount, currency, merchant, created: findDay(lines, currency ?? chosenCurrency)};
 }
 
 /** Files that took too long or too much, so that nobody waits for one of them again. */

@@ -51,19 +51,23 @@ export function isDayAlone(line: string): boolean {
 const toDate = (year: string, month: string, day: string) => `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
 const toTime = (date: string) => Date.parse(`${date} UTC`);
 
-/** With dots the day comes first. Otherwise only a number that is no month tells which is the day. */
-function readYearLast([, first = '', sign, second = '', year = '']: readonly string[]): string {
-    const [day, month] = Number(second) > 12 ? [second, first] : [first, second];
-    const isClear = sign === '.' || Number(day) > 12 || day === month;
+/** Where these are paid, people write both "01/04/2027" and "04/01/2027" for the first of April. */
+const MIXED = ['CAD', 'PHP'];
+
+/** With dots the day comes first. Otherwise a number that is no month tells which is the day, or else the country, by its currency. */
+function readYearLast([, first = '', sign, second = '', year = '']: readonly string[], currency: string): string {
+    const isAmerican = sign !== '.' && currency === 'USD' && Number(first) <= 12;
+    const [day, month] = isAmerican || Number(second) > 12 ? [second, first] : [first, second];
+    const isClear = sign === '.' || Number(day) > 12 || day === month || (!!currency && !MIXED.includes(currency));
     return isClear ? toDate(year, month, day) : '';
 }
 
 const readYearFirst = ([, year = '', , month = '', day = '']: readonly string[]) => toDate(year, month, day);
 
 /** Of the last half year, which tells whether the year comes first: "22-10-04" may as well be a phone number. */
-function findShortDate(text: string, latest: number): number | undefined {
+function findShortDate(text: string, currency: string, latest: number): number | undefined {
     const [date = '', first = '', sign = '', second = '', last = ''] = SHORT_DATE.exec(text) ?? [];
-    return [readYearLast([date, first, sign, second, `20${last}`]), toDate(`20${first}`, second, last)]
+    return [readYearLast([date, first, sign, second, `20${last}`], currency), toDate(`20${first}`, second, last)]
         .map(toTime)
         .find((time) => time <= latest && time > latest - 180 * DAY);
 }
@@ -72,15 +76,24 @@ function findShortDate(text: string, latest: number): number | undefined {
  * The day of a receipt, by its clearest date, since what begins with a year may also be the number of an order. One to come is that of a journey,
  * or by which to pay or return.
  */
-function findDayAmong(lines: readonly string[]): string | undefined {
+function findDayAmong(lines: readonly string[], currency: string): string | undefined {
     const text = simplifyDates(lines.join('\n'));
     const latest = Date.now() + DAY;
     /** One that can't be read keeps later ones of its form from being taken for the day. */
     const findTime = (form: RegExp, read: (match: readonly string[]) => string) =>
         Array.from(text.matchAll(form), (match) => toTime(read(match))).find((time) => !(time > latest)) ?? NaN;
-    const times = [findTime(DATE, ([date = '']) => date), findTime(NUMERIC_DATE, readYearLast), findTime(YEAR_FIRST_DATE, readYearFirst)];
-    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, latest);
+    const times = [
+        findTime(DATE, ([date = '']) => date),
+        findTime(NUMERIC_DATE, (match) => readYearLast(match, currency)),
+        findTime(YEAR_FIRST_DATE, readYearFirst),
+    ];
+    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, currency, latest);
     return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
-export const findDay = (lines: readonly string[]) => findDayAmong(lines.filter((line) => INVOICE_DAY.test(line))) ?? findDayAmong(lines);
+/** The currency may be unknown. */
+export const findDay = (lines: readonly string[], currency = '') =>
+    findDayAmong(
+        lines.filter((line) => INVOICE_DAY.test(line)),
+        currency,
+    ) ?? findDayAmong(lines, currency);
