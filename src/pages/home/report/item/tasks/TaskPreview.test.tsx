@@ -36,7 +36,7 @@ test('a task that has been deleted in its own chat can not be ticked off in the 
 test.each([
     [5, false],
     [6, true],
-])('a task of %i whose record has not come leads on: %s', async (childManagerAccountID, isOpen) => {
+])('a task of %i whose record has not come leads on, and says whether it is done: %s', async (childManagerAccountID, isOpen) => {
     await Lodex.set(LODEXKEYS.SESSION, {accountID: 5, authToken: 'token'});
     const created = '2026-01-01 10:00:00.000';
     const action = {
@@ -52,6 +52,7 @@ test.each([
             <TaskPreview action={action as ReportAction} />
         </LocaleContextProvider>,
     );
-    // Whoever has a task has its record, until they are out of where it stands
+    // Whoever has a task has its record, until they are out of where it stands or somebody else has it
     expect((await screen.findByRole('button', {name: /Plants/})).getAttribute('aria-disabled')).toBe(isOpen ? null : 'true');
+    expect(screen.queryAllByRole('checkbox')).toHaveLength(isOpen ? 1 : 0);
 });

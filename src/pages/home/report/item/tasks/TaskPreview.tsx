@@ -51,7 +51,8 @@ export function TaskPreview({action}: {action: ReportAction}) {
     if (task?.isDeletedParentAction) {
         return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedTask')}</deleted-action>`} />;
     }
-    // Whoever has given or got a task has its record for as long as they may read it, and so until they are out of the workspace
+    // Whoever has given or got a task has its record for as long as they may read it. Without that, nobody tells them who has it since, or
+    // whether it is done
     const isClosed = !task && consult(() => [action.actorAccountID, assigneeID].includes(getCurrentUserAccountID()));
     const title = consult(() => readWithNames((task?.reportName || action.childReportName) ?? '')).trim();
     return (
@@ -69,17 +70,19 @@ export function TaskPreview({action}: {action: ReportAction}) {
                             {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, border: `1px solid ${theme.border}`},
                         ]}
                     >
-                        <View style={styles.pl3}>
-                            <Checkbox
-                                isChecked={isDone}
-                                disabled={!canAct}
-                                // The message is read out with this name in it, but not with whether the box is ticked
-                                accessibilityLabel={consult(() =>
-                                    formatLabel(translate(isDone ? 'task.completed' : 'task.markAsComplete'), title),
-                                )}
-                                onPress={toggle}
-                            />
-                        </View>
+                        {!isClosed && (
+                            <View style={styles.pl3}>
+                                <Checkbox
+                                    isChecked={isDone}
+                                    disabled={!canAct}
+                                    // The message is read out with this name in it, but not with whether the box is ticked
+                                    accessibilityLabel={consult(() =>
+                                        formatLabel(translate(isDone ? 'task.completed' : 'task.markAsComplete'), title),
+                                    )}
+                                    onPress={toggle}
+                                />
+                            </View>
+                        )}
                         <PressableWithoutFeedback
                             role={CONST.ROLE.BUTTON}
                             accessibilityLabel={consult(() => formatLabel(translate('task.task'), title))}
@@ -109,7 +112,9 @@ export function TaskPreview({action}: {action: ReportAction}) {
                             >
                                 {title}
                             </Text>
-                            {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
+                            {!!assigneeID && !isClosed && (
+                                <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />
+                            )}
                             {!isClosed && <Icon small src={icons['chevron-right']} fill={theme.icon} />}
                         </PressableWithoutFeedback>
                     </View>
