@@ -404,13 +404,16 @@ test('what somebody who has left had submitted waits for its approver, and then 
     await act(ilse.comeBack);
 });
 
-test('a report waits no more in the inbox while its workspace is being deleted', async () => {
+test('a report waits for nobody while its workspace is being deleted', async () => {
     const [crate] = await spend(studio, 'Crate');
     await act(() => omar.submitReport(reportOf(omar, crate)));
+    const [lid] = await spend(studio, 'Lid');
     await ilse.goOffline();
     ilse.deleteWorkspace(studio);
     await new Promise(setImmediate);
-    expect(ilse.requiresAttentionFromCurrentUser(reportOf(ilse, crate))).toBe(false);
+    const [report, policy] = [reportOf(ilse, crate), ilse.getPolicy(studio)];
+    expect(ilse.requiresAttentionFromCurrentUser(report)).toBe(false);
+    expect([ilse.canApproveIOU(report, policy), ilse.canSubmitReport(reportOf(ilse, lid), policy)]).toEqual([false, false]);
     await act(ilse.comeBack);
 });
 

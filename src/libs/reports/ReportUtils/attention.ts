@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getPolicy, isPendingDeletePolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {
     findOneTransactionThreadReportID,
     getOriginalMessage,
@@ -87,8 +87,7 @@ export function getReasonAndReportActionThatRequiresAttention(
         (isOpenTask || (isExpenseReport(report) && isProcessingReport(report)));
     // The chat of somebody who has left the workspace asks for nothing any more, but what they submitted still waits
     const isChatArchived = isExpenseReport(report) && isArchivedReport(getReportNameValuePairs(report.chatReportID));
-    const policy = getPolicy(report.policyID);
-    const isLeftToApprove = isChatArchived && !isPendingDeletePolicy(policy) && canApproveIOU(report, policy);
+    const isLeftToApprove = isChatArchived && canApproveIOU(report, getPolicy(report.policyID));
     if (report.hasOutstandingChildTask || isOwnTurn || isLeftToApprove) {
         const reportAction = Object.values(getAllReportActions(report.reportID)).find(
             ({childType}) => childType === CONST.REPORT.TYPE.TASK,

@@ -2,7 +2,14 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
-import {getPolicy, isInstantSubmitEnabled, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getPolicy,
+    isInstantSubmitEnabled,
+    isPaidGroupPolicy,
+    isPendingDeletePolicy,
+    isPolicyAdmin,
+    isSubmitAndClose,
+} from '@src/libs/workspaces/PolicyUtils';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     getReportTransactions,
@@ -86,6 +93,7 @@ export function isAwaitingOwnApproval(iouReport: Report | undefined, policy: Pol
     return (
         isExpenseReport(iouReport) &&
         isPaidGroupPolicy(policy) &&
+        !isPendingDeletePolicy(policy) &&
         !isSubmitAndClose(policy) &&
         !isOver &&
         isReportManager(iouReport) &&

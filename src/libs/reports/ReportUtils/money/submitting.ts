@@ -15,7 +15,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import {getOriginalMessage, isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {getPolicy, isPolicyAdmin, isSubmitAndClose, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPendingDeletePolicy, isPolicyAdmin, isSubmitAndClose, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -75,6 +75,7 @@ export function canSubmitReport(
         !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, report, policy));
     return (
         isOpenExpenseReport(report) &&
+        !isPendingDeletePolicy(policy) &&
         ((isReportOwner(report) && !isArchived) || isPolicyAdmin(policy)) &&
         transactions.some(isReady) &&
         !isStoppedByStrictRules(report, policy, transactions, allViolations)
