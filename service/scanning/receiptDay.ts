@@ -23,7 +23,7 @@ const MONTH = `(?:${[...new Set(MONTHS.values())].join('|')})[a-z]*`;
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`, 'gi');
 /** Polish invoices are numbered like days, as in "Faktura nr 15/12/2026" or "FV/15/12/2026". */
-const NUMERIC_DATE = /(?<!\/|\b(?:faktura(?: vat)?|nr|f[vs])[.:]? )\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/gi;
+const NUMERIC_DATE = /(?<!\/|\b(?:faktura(?: vat)?|n(?:ume)?r(?: faktury)?|f[vs])[.:]? )\b(\d\d?)([./-])(\d\d?)\2(20\d\d)\b/gi;
 /** As in "2027-01-04", or in Japan, China and Korea "2027年1月4日", "2027년 1월 4일" or "2027/1/4". */
 const YEAR_FIRST_DATE = /(?<![\d./-])(20\d\d) ?([年년./-]) ?(0?[1-9]|1[0-2]) ?(?:[月월]|(?![年년])\2) ?(0?[1-9]|[12]\d|3[01])(?![./]?\d)/g;
 /** As on many tickets, "30-12-26". */
@@ -54,20 +54,33 @@ const toTime = (date: string) => Date.parse(`${date} UTC`);
 /** Where these are paid, people write both "01/04/2027" and "04/01/2027" for the first of April. */
 const MIXED = ['CAD', 'PHP'];
 
-/** With dots the day comes first. Otherwise a number that is no month tells which is the day, or else the country, by its currency. */
-function readYearLast([, first = '', sign, second = '', year = '']: readonly string[], currency: string): string {
-    const isAmerican = sign !== '.' && currency === 'USD' && Number(first) <= 12;
-    const [day, month] = isAmerican || Number(second) > 12 ? [second, first] : [first, second];
-    const isClear = sign === '.' || Number(day) > 12 || day === month || (!!currency && !MIXED.includes(currency));
+/** Whether the month comes before the day. Where that isn't known, only some dates can be read. */
+type Order = boolean | undefined;
+
+/** As another date there tells, since hotels everywhere ask for dollars, or else the country, by its currency. */
+function findOrder(lines: readonly string[], currency: string): Order {
+    if (!currency || MIXED.includes(currency)) {
+        return undefined;
+    }
+    const dates = Array.from(lines.join('\n').matchAll(NUMERIC_DATE));
+    const clear = dates.find(([, first, sign, second]) => sign !== '.' && Number(first) > 12 !== Number(second) > 12);
+    return clear ? Number(clear[3]) > 12 : currency === 'USD';
+}
+
+/** With dots the day comes first. Otherwise a number that is no month tells which is the day, or else the order. */
+function readYearLast([, first = '', sign, second = '', year = '']: readonly string[], isMonthFirst: Order): string {
+    const isSwapped = Number(second) > 12 || (isMonthFirst && sign !== '.' && Number(first) <= 12);
+    const [day, month] = isSwapped ? [second, first] : [first, second];
+    const isClear = sign === '.' || Number(day) > 12 || day === month || isMonthFirst !== undefined;
     return isClear ? toDate(year, month, day) : '';
 }
 
 const readYearFirst = ([, year = '', , month = '', day = '']: readonly string[]) => toDate(year, month, day);
 
 /** Of the last half year, which tells whether the year comes first: "22-10-04" may as well be a phone number. */
-function findShortDate(text: string, currency: string, latest: number): number | undefined {
+function findShortDate(text: string, order: Order, latest: number): number | undefined {
     const [date = '', first = '', sign = '', second = '', last = ''] = SHORT_DATE.exec(text) ?? [];
-    return [readYearLast([date, first, sign, second, `20${last}`], currency), toDate(`20${first}`, second, last)]
+    return [readYearLast([date, first, sign, second, `20${last}`], order), toDate(`20${first}`, second, last)]
         .map(toTime)
         .find((time) => time <= latest && time > latest - 180 * DAY);
 }
@@ -76,7 +89,7 @@ function findShortDate(text: string, currency: string, latest: number): number |
  * The day of a receipt, by its clearest date, since what begins with a year may also be the number of an order. One to come is that of a journey,
  * or by which to pay or return.
  */
-function findDayAmong(lines: readonly string[], currency: string): string | undefined {
+function findDayAmong(lines: readonly string[], order?: Order): string | undefined {
     const text = simplifyDates(lines.join('\n'));
     const latest = Date.now() + DAY;
     /** One that can't be read keeps later ones of its form from being taken for the day. */
@@ -84,16 +97,16 @@ function findDayAmong(lines: readonly string[], currency: string): string | unde
         Array.from(text.matchAll(form), (match) => toTime(read(match))).find((time) => !(time > latest)) ?? NaN;
     const times = [
         findTime(DATE, ([date = '']) => date),
-        findTime(NUMERIC_DATE, (match) => readYearLast(match, currency)),
+        findTime(NUMERIC_DATE, (match) => readYearLast(match, order)),
         findTime(YEAR_FIRST_DATE, readYearFirst),
     ];
-    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, currency, latest);
+    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, order, latest);
     return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
-/** The currency may be unknown. */
-export const findDay = (lines: readonly string[], currency = '') =>
-    findDayAmong(
-        lines.filter((line) => INVOICE_DAY.test(line)),
-        currency,
-    ) ?? findDayAmong(lines, currency);
+/** A date that is clear by itself says more than one that the order tells. The currency may be unknown. */
+export function findDay(lines: readonly string[], currency = ''): string | undefined {
+    const order = findOrder(lines, currency);
+    const invoiceLines = lines.filter((line) => INVOICE_DAY.test(line));
+    return findDayAmong(invoiceLines) ?? findDayAmong(invoiceLines, order) ?? findDayAmong(lines) ?? findDayAmong(lines, order);
+}
