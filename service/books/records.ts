@@ -3,7 +3,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Attendee, DistanceUnit, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
@@ -55,6 +55,13 @@ export const tagListsIn = (world: World, policyID: string | undefined) =>
 
 /** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
 export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);
+
+/** What accounting knows one level of a tag by, which can depend on the levels above it. */
+export function tagCodeAt(lists: readonly PolicyTagList[], levels: readonly string[], level: number): string {
+    const tag = lists[level]?.tags[levels[level] ?? ''];
+    const place = tag?.parentTags?.indexOf(levels.slice(0, level).join(':')) ?? -1;
+    return tag?.parentCodes?.[place] ?? tag?.['GL Code'] ?? '';
+}
 
 export const violationsOf = (world: World, transactionID: string) =>
     stored<TransactionViolation[]>(world, `${TRANSACTION_VIOLATIONS}${transactionID}`) ?? [];

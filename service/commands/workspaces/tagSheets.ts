@@ -4,7 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyTag, PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {adminOf, allow, refuse} from '../../access';
-import {levelsOf} from '../../books';
+import {levelsOf, tagCodeAt} from '../../books';
 import type {Handlers} from '../../Command';
 import {csvFile, readCodes, readRows} from './sheets';
 import {changeTags, listNamed, replaceTagLists, tagListsOf} from './tags';
@@ -80,8 +80,19 @@ function importLevels(workspace: Workspace<'file' | 'isFirstLineHeader' | 'isGLA
             const tag: PolicyTag = entryOf(tags, name) ?? {name, enabled: true};
             const glCode = step === 2 && row[column + 1];
             const enabled = readFlag(row[columnOf(titles[column] + ENABLED)] ?? '') ?? tag.enabled;
-            const parents = isDependent && level > 0 && [...new Set([...(tag.parentTags ?? []), names.slice(0, level).join(':')])];
-            tags[name] = {...tag, enabled, ...(glCode && {'GL Code': glCode}), ...(parents && {parentTags: parents})};
+            const above = names.slice(0, level).join(':');
+            const parentTags = isDependent && level > 0 && [...new Set([...(tag.parentTags ?? []), above])];
+            const parentCodes =
+                parentTags &&
+                (glCode || tag.parentCodes) &&
+                parentTags.map((parent, place) => (parent === above && glCode) || tag.parentCodes?.[place] || '');
+            tags[name] = {
+                ...tag,
+                enabled,
+                ...(glCode && {'GL Code': glCode}),
+                ...(parentTags && {parentTags}),
+                ...(parentCodes && {parentCodes}),
+            };
         }
     }
     if (lists.length === 0 || new Set(lists.map(({name}) => name)).size < lists.length) {
@@ -124,7 +135,7 @@ const exportLevels = (rowsOf: typeof waysDown) =>
         return csvFile(call, CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
             [...lists.flatMap(({name}) => [name, name + CODES]), ...details.map(({title}) => title)],
             ...rowsOf(lists).map((names) => [
-                ...lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']]),
+                ...lists.flatMap((list, level) => [unescape(names[level] ?? ''), tagCodeAt(lists, names, level)]),
                 ...details.map(({of, level}) => of(names[level] ?? '')),
             ]),
         ]);

@@ -154,7 +154,7 @@ export const tagHandlers = forAdmins({
         const list = listNamed(workspace);
         const {name: tagName, 'GL Code': oldValue} = changedTag(workspace, list, workspace.text('tagName'));
         const newValue = workspace.text('glCode');
-        changeTags(workspace, list, {[tagName]: {'GL Code': newValue}});
+        changeTags(workspace, list, {[tagName]: {'GL Code': newValue, parentCodes: null}});
         workspace.log('UPDATE_TAG', `set the GL code of the tag "${tagName}" to "${newValue}"`, {
             tagListName: list.name,
             tagName,

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
-import {fieldsOf, levelsOf, loginOf, policyOf, presentCategory, presentTag, tagListsIn, type Books} from '../../../books';
+import {fieldsOf, levelsOf, loginOf, policyOf, presentCategory, presentTag, tagCodeAt, tagListsIn, type Books} from '../../../books';
 import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
@@ -33,7 +33,7 @@ export function codesOf(world: World, expense: Transaction, report: Report | und
     const [category, tag] = [presentCategory(world, policyID, expense.category), presentTag(world, policyID, expense.tag)];
     const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), category);
     const lists = tag ? tagListsIn(world, policyID) : [];
-    const tagCodes = levelsOf(tag).map((name, level) => textOf(fieldsAt(lists[level]?.tags, name)['GL Code']));
+    const tagCodes = levelsOf(tag).map((_, level, levels) => tagCodeAt(lists, levels, level));
     return {
         ...pick(policy.employeeList?.[loginOf(world, ownerAccountID)] ?? {}, ['customField1', 'customField2']),
         glCode: textOf(account['GL Code']),

@@ -8,6 +8,8 @@ export interface PolicyTag extends NamedEntry {
     'GL Code'?: string;
     /** Where tags depend on each other: the levels above, joined by colons, under which this one may be chosen. */
     parentTags?: string[];
+    /** The GL code under each of these, in their order: several clients may have a "General" with a code of its own. */
+    parentCodes?: string[];
     /** While a new name is not confirmed. */
     previousTagName?: string;
 }

@@ -304,11 +304,15 @@ describe('tags', () => {
     };
 
     test('dependent levels come out as they went in', async () => {
-        const sheet = "Land,Land GL Code,City,City GL Code\r\nNorge,007,Tromsø,'-1\r\nNorge,007,Ål,2\r\nSverige,008,Ål,2\r\n";
+        const sheet = "Land,Land GL Code,City,City GL Code\r\nNorge,007,Tromsø,'-1\r\nNorge,007,Ål,2\r\nSverige,008,Ål,3\r\n";
         await importLevels(sheet, false);
         expect(hasDependentTags(getPolicy(ID), Lodex.getCached(`policyTags_${ID}`))).toBe(true);
         expect(lists()[1]?.tags).toMatchObject({Tromsø: {'GL Code': '-1'}, Ål: {parentTags: ['Norge', 'Sverige']}});
-        expect(await download(() => actions.downloadMultiLevelTagsCSV(ID, vi.fn(), true))).toBe(sheet);
+        const getCopy = () => download(() => actions.downloadMultiLevelTagsCSV(ID, vi.fn(), true));
+        expect(await getCopy()).toBe(sheet);
+        actions.setPolicyTagGLCode(ID, 'Tromsø', 1, '9');
+        await untilAnswered();
+        expect(await getCopy()).toBe(sheet.replace("'-1", '9'));
     });
 
     test.each([true, false])('the copy of lists, dependent %s, brings back what was required and disabled', async (isDependent) => {

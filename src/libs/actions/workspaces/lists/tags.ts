@@ -112,7 +112,12 @@ export function setPolicyTagGLCode(policyID: string, tagName: string, tagListInd
     if (!list) {
         return;
     }
-    const change = changeTags(list, [tagName], {'GL Code': glCode, pendingAction: UPDATE, pendingFields: {'GL Code': UPDATE}});
+    const change = changeTags(list, [tagName], {
+        'GL Code': glCode,
+        parentCodes: null,
+        pendingAction: UPDATE,
+        pendingFields: {'GL Code': UPDATE},
+    });
     void write(
         WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE,
         {...place(policyID), tagName, tagListName: list.name, tagListIndex, glCode},

@@ -35,6 +35,7 @@ export default function TagSettingsPage() {
         pendingAction: tag?.pendingFields?.[field],
         route: routeTo(pane, orderWeight, tagName),
     });
+    const glCodes = new Set(tag?.parentCodes ?? [tag?.['GL Code'] ?? '']);
     return (
         <EntryPane
             {...frame}
@@ -51,7 +52,12 @@ export default function TagSettingsPage() {
                     value: getCleanedTagName(tagName),
                     ...(!isImported && !isDependent && rowOf('name', 'TAG_EDIT')),
                 },
-                {label: translate('workspace.tags.glCode'), value: tag?.['GL Code'], ...rowOf('GL Code', 'TAG_GL_CODE')},
+                {
+                    label: translate('workspace.tags.glCode'),
+                    value: [...glCodes].filter(Boolean).join(', '),
+                    // Several are changed by importing them anew
+                    ...(glCodes.size === 1 && rowOf('GL Code', 'TAG_GL_CODE')),
+                },
             ]}
         >
             {!!policy?.areRulesEnabled && (
