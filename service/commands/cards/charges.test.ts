@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {afterAll, assert, beforeAll, expect, test} from 'vitest';
+import {afterAll, assert, beforeAll, expect, test, vi} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {reportOf, violationsOf} from '../../books';
@@ -12,6 +12,7 @@ const HARBOR = '7A10C0FFEE0D1E01';
 let service: RunningService;
 
 beforeAll(async () => {
+    vi.setSystemTime('2027-01-03T22:00Z');
     service = await startService({quiet: true});
 });
 afterAll(() => service.stop());
@@ -143,11 +144,18 @@ test('a workspace that submits at once and approves by itself does so also with 
     expect(reportOf(service.world, charge?.reportID)).toMatchObject({ownerAccountID: 5110, statusNum: 3});
 });
 
-test('a company in Japan gets its charges in whole yen', async () => {
-    service.world.change((change) => change.merge(`policy_${HARBOR}`, {outputCurrency: 'JPY'}));
+test('a company in Japan gets its charges in whole yen, with the days that it was there', async () => {
+    service.world.change((change) => {
+        change.merge(`policy_${HARBOR}`, {outputCurrency: 'JPY'});
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {5101: {timezone: {selected: 'Asia/Tokyo'}}});
+    });
     await assign(4, 'Trains', 'omar');
     const charges = getExpenses().filter(({cardName}) => cardName === 'Trains');
-    expect(charges.map(({amount}) => amount)).toEqual([-4300, -1900, -600]);
+    expect(charges.map(({amount, created}) => [amount, created])).toEqual([
+        [-4300, '2026-12-26'],
+        [-1900, '2027-01-01'],
+        [-600, '2027-01-04'],
+    ]);
 });
 
 test('what two cards have paid alike on one day is not taken for the same expense', async () => {

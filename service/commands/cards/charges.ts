@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {MccGroup, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {offeredCategory, policyOf, reportOf, roundIn, smallestStep, usualTax, type Books} from '../../books';
+import {dayBy, offeredCategory, policyOf, reportOf, roundIn, smallestStep, usualTax, type Books} from '../../books';
 import {newID} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {timeNow} from '../../store/clock';
@@ -39,10 +39,13 @@ export function expenseChatOf(world: World, policyID: string, accountID = 0) {
 /** Merging and splitting can change the merchant, but charges of an earlier version have nothing else. */
 const kindOf = ({mccGroup, merchant}: Transaction) => mccGroup ?? CHARGES.find((charge) => charge.merchant === merchant)?.kind;
 
-const chargesSince = (startDate: string) =>
-    CHARGES.map((charge) => ({...charge, created: new Date(Date.now() - charge.daysAgo * DAY).toISOString().slice(0, 10)})).filter(
+/** Whoever assigns the card has chosen the first day by their own clocks. */
+function chargesSince({service, accountID}: Call, startDate: string) {
+    const today = Date.parse(dayBy(service.world, accountID));
+    return CHARGES.map((charge) => ({...charge, created: new Date(today - charge.daysAgo * DAY).toISOString().slice(0, 10)})).filter(
         ({created}) => created >= startDate,
     );
+}
 
 const fundNote = (cardID: number | undefined) => `fundOfCard_${cardID}`;
 
@@ -58,8 +61,8 @@ export function isChargeOf(world: World, {cardID, bank, cardName, fundID}: Card,
 }
 
 /** Whether an expense is one of the charges that a card brings when it is assigned. */
-export const comesWith = (world: World, card: Card, startDate: string, expense: Transaction) =>
-    isChargeOf(world, card, expense) && chargesSince(startDate).some(({kind}) => kind === kindOf(expense));
+export const comesWith = (call: Call, card: Card, startDate: string, expense: Transaction) =>
+    isChargeOf(call.service.world, card, expense) && chargesSince(call, startDate).some(({kind}) => kind === kindOf(expense));
 
 /** What of each charge is on reports by now, or was kept by somebody for themselves. */
 function knownCharges(world: World, card: Card): Map<string | undefined, number> {
@@ -116,7 +119,7 @@ export function importCharges(call: Call, card: Card, {startDate = '', liability
     change.note(fundNote(cardID), fundID);
     const holder = {...call, accountID};
     const reports = new Map<string, Report>();
-    for (const {merchant, kind, amount: whole, created} of chargesSince(startDate)) {
+    for (const {merchant, kind, amount: whole, created} of chargesSince(call, startDate)) {
         const amount = roundIn(outputCurrency, whole) - (known.get(kind) ?? 0);
         // An earlier version brought fractions of a yen
         if (amount < smallestStep(outputCurrency)) {

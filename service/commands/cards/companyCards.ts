@@ -71,7 +71,7 @@ function assign(call: CallOf<'AssignCard'>) {
     addCard(call, card);
     announce(call, card);
     // Earlier holders have no use for what comes again here. What the new one has begun to fill in stays
-    takeOffDrafts(call, (expense, {ownerAccountID}) => ownerAccountID !== card.accountID && comesWith(world, card, startDate, expense));
+    takeOffDrafts(call, (expense, {ownerAccountID}) => ownerAccountID !== card.accountID && comesWith(call, card, startDate, expense));
     importCharges(call, card, {startDate, liabilityType: entryOfFeed(world, feed)?.liabilityType});
 }
 
