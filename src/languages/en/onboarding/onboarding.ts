@@ -147,12 +147,7 @@ export const onboarding = {
             description: ({corporateCardLink}: {corporateCardLink: string}) =>
                 guide(
                     '*Connect your corporate card* to import and code expenses automatically.',
-                    [
-                        'Click *Workspaces*.',
-                        'Select your workspace.',
-                        'Click *Corporate cards*.',
-                        'Follow the prompts to connect your card.',
-                    ],
+                    ['Click *Workspaces*.', 'Select your workspace.', 'Click *Company cards*.', 'Follow the prompts to connect your card.'],
                     `[Take me to connect my corporate cards](${corporateCardLink}).`,
                 ),
             title: ({corporateCardLink}: {corporateCardLink: string}) => `Connect [your corporate card](${corporateCardLink})`,
