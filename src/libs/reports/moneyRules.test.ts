@@ -138,6 +138,13 @@ test('a payment is cancelled only while nothing newer has gone to a bank, and it
     expect(offersOf([marked], 'gone')).not.toContain('cancelPayment');
 });
 
+test('an admin who is leaving a workspace is offered no payment in place of the approval', async () => {
+    await signInAs('admin');
+    const left = {...policy, role: 'admin', pendingAction: 'delete'} as const;
+    const submitted: Report = {...report, managerID: PEOPLE.admin, stateNum: 1, statusNum: 1};
+    expect(getSecondaryReportActions({report: submitted, policy: left})).not.toContain('pay');
+});
+
 test('a member pays the invoice of a workspace that pays no expenses back', async () => {
     await signInAs('member');
     const invoice: Report = {...report, type: 'invoice', stateNum: 1, statusNum: 0};

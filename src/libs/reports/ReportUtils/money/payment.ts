@@ -152,6 +152,7 @@ export function canIOUBePaid(
     const session = {email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()};
     return (
         isPayer(session, iouReport, onlyShowPayElsewhere, policy) &&
+        !isPendingDeletePolicy(policy) &&
         !isOpenExpenseReport(iouReport) &&
         !awaitsOthers(iouReport, policy) &&
         !isSettled(iouReport) &&
