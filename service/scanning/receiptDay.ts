@@ -54,11 +54,8 @@ const toTime = (date: string) => Date.parse(`${date} UTC`);
 /** Where these are paid, people write both "01/04/2027" and "04/01/2027" for the first of April. */
 const MIXED = ['CAD', 'PHP'];
 
-/** Whether the month comes before the day. Where that isn't known, only some dates can be read. */
-type Order = boolean | undefined;
-
-/** As another date there tells, since hotels everywhere ask for dollars, or else the country, by its currency. */
-function findOrder(lines: readonly string[], currency: string): Order {
+/** Whether the month comes first, as another date there tells, since hotels everywhere ask for dollars, or else the country, by its currency. */
+function findOrder(lines: readonly string[], currency: string): boolean | undefined {
     if (!currency || MIXED.includes(currency)) {
         return undefined;
     }
@@ -67,8 +64,8 @@ function findOrder(lines: readonly string[], currency: string): Order {
     return clear ? Number(clear[3]) > 12 : currency === 'USD';
 }
 
-/** With dots the day comes first. Otherwise a number that is no month tells which is the day, or else the order. */
-function readYearLast([, first = '', sign, second = '', year = '']: readonly string[], isMonthFirst: Order): string {
+/** With dots the day comes first. Otherwise a number that is no month tells which is the day, or else the order, if it is known. */
+function readYearLast([, first = '', sign, second = '', year = '']: readonly string[], isMonthFirst?: boolean): string {
     const isSwapped = Number(second) > 12 || (isMonthFirst && sign !== '.' && Number(first) <= 12);
     const [day, month] = isSwapped ? [second, first] : [first, second];
     const isClear = sign === '.' || Number(day) > 12 || day === month || isMonthFirst !== undefined;
@@ -78,9 +75,9 @@ function readYearLast([, first = '', sign, second = '', year = '']: readonly str
 const readYearFirst = ([, year = '', , month = '', day = '']: readonly string[]) => toDate(year, month, day);
 
 /** Of the last half year, which tells whether the year comes first: "22-10-04" may as well be a phone number. */
-function findShortDate(text: string, order: Order, latest: number): number | undefined {
+function findShortDate(text: string, latest: number, isMonthFirst?: boolean): number | undefined {
     const [date = '', first = '', sign = '', second = '', last = ''] = SHORT_DATE.exec(text) ?? [];
-    return [readYearLast([date, first, sign, second, `20${last}`], order), toDate(`20${first}`, second, last)]
+    return [readYearLast([date, first, sign, second, `20${last}`], isMonthFirst), toDate(`20${first}`, second, last)]
         .map(toTime)
         .find((time) => time <= latest && time > latest - 180 * DAY);
 }
@@ -89,7 +86,7 @@ function findShortDate(text: string, order: Order, latest: number): number | und
  * The day of a receipt, by its clearest date, since what begins with a year may also be the number of an order. One to come is that of a journey,
  * or by which to pay or return.
  */
-function findDayAmong(lines: readonly string[], order?: Order): string | undefined {
+function findDayAmong(lines: readonly string[], isMonthFirst?: boolean): string | undefined {
     const text = simplifyDates(lines.join('\n'));
     const latest = Date.now() + DAY;
     /** One that can't be read keeps later ones of its form from being taken for the day. */
@@ -97,16 +94,17 @@ function findDayAmong(lines: readonly string[], order?: Order): string | undefin
         Array.from(text.matchAll(form), (match) => toTime(read(match))).find((time) => !(time > latest)) ?? NaN;
     const times = [
         findTime(DATE, ([date = '']) => date),
-        findTime(NUMERIC_DATE, (match) => readYearLast(match, order)),
+        findTime(NUMERIC_DATE, (match) => readYearLast(match)),
         findTime(YEAR_FIRST_DATE, readYearFirst),
+        findTime(NUMERIC_DATE, (match) => readYearLast(match, isMonthFirst)),
     ];
-    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, order, latest);
+    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, latest, isMonthFirst);
     return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
 }
 
-/** A date that is clear by itself says more than one that the order tells. The currency may be unknown. */
+/** The currency may be unknown. */
 export function findDay(lines: readonly string[], currency = ''): string | undefined {
-    const order = findOrder(lines, currency);
+    const isMonthFirst = findOrder(lines, currency);
     const invoiceLines = lines.filter((line) => INVOICE_DAY.test(line));
-    return findDayAmong(invoiceLines) ?? findDayAmong(invoiceLines, order) ?? findDayAmong(lines) ?? findDayAmong(lines, order);
+    return findDayAmong(invoiceLines, isMonthFirst) ?? findDayAmong(lines, isMonthFirst);
 }
