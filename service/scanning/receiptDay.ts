@@ -17,9 +17,11 @@ const MONTHS = new Map(
         Dec: 'dec déc dez dic gru',
     }).flatMap(([month, starts]) => starts.split(' ').map((start) => [start, month] as const)),
 );
-/** Such as "28-DEC-2026", "28. Dezember 2026", "1er août 2026" and "1º de enero de 2027", where the sign is an "o" by then. */
-const DAY_FIRST_DATE = /\b(\d\d?)(?:\.|er|o)?[ /-](?:de )?(jui[ln]|\p{L}{3})\p{L}*[.,]?[ /-](?:del? )?(?=\d{4}\b)/giu;
-const MONTH = `(?:${[...new Set(MONTHS.values())].join('|')})[a-z]*`;
+/** As in "28th", "1er août" and "1º de enero", where the sign is an "o" by then. */
+const ORDINAL_END = /(?<=\b\d\d?)(?:st|nd|rd|th|er|o)\b/gi;
+/** Such as "28-DEC-2026", "28-DEC-26", "28. Dezember 2026" and "1 de enero de 2027". */
+const DAY_FIRST_DATE = /\b(\d\d?)\.?[ /-](?:de )?(jui[ln]|\p{L}{3})\p{L}*[.,]?[ /-](?:del? )?(?:20|(?<=-))(?=\d\d\b)/giu;
+const MONTH = `(?:${[...new Set(MONTHS.values())].join('|')})[a-z]*\\.?`;
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`, 'gi');
 /** Polish invoices are numbered like days, as in "Faktura nr 15/12/2026" or "FV/15/12/2026". */
@@ -39,7 +41,8 @@ const simplifyDates = (text: string) =>
     text
         .normalize('NFKC')
         .replaceAll(/令和 ?(\d\d?|元) ?年/g, (_, year) => `${2018 + (Number(year) || 1)}年`)
-        .replaceAll(DAY_FIRST_DATE, (_, day: string, month: string) => `${day} ${MONTHS.get(month.toLowerCase()) ?? month} `);
+        .replaceAll(ORDINAL_END, '')
+        .replaceAll(DAY_FIRST_DATE, (_, day: string, month: string) => `${day} ${MONTHS.get(month.toLowerCase()) ?? month} 20`);
 
 /** Whether a line says nothing but a day, as "Date: 12/30/2026 6:42 PM" and "発行日 2026年12月30日(水) 18:42" do. */
 export function isDayAlone(line: string): boolean {
