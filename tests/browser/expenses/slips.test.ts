@@ -126,6 +126,20 @@ test('an expense that is opened beside its duplicates is deleted there, which en
     await expect.poll(() => see(page, 'report-expense').filter({hasText: 'Airport Shuttle'}).count()).toBe(1);
 });
 
+test('the arrows of an expense lead on through its report once its duplicates were looked at', async () => {
+    const page = await client.signIn();
+    await go(page, `/r/${FAIR}`);
+    await see(page, 'report-expense').filter({hasText: 'Airport Shuttle'}).first().click();
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    const place = await pane.getByText(/^\d of \d$/).innerText();
+    await press(pane, 'Review duplicates');
+    await see(page, 'TransactionDuplicateReview').getByText('Airport Shuttle').first().click();
+    await pane.getByText('1 of 2').last().waitFor();
+    await press(pane, 'Back');
+    await press(see(page, 'TransactionDuplicateReview'), 'Back');
+    await expect.poll(() => pane.getByText(place).count()).toBe(1);
+});
+
 test('a thread that could not be created says so below its expense, and is put away without that', async () => {
     client.service.world.change((change) => change.merge(`reportActions_${FAIR}`, {[`${DINNER}1`]: {childReportID: null}}));
     const page = await client.signIn();

@@ -6,12 +6,14 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import {ShouldOpenReportInRHPContext} from '@src/components/reports/chatContexts';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useDuplicateGroup} from '@src/hooks/expenses/useDuplicateGroup';
 import {useLeaveOnceClosed} from '@src/hooks/navigation/useLeaveOnceClosed';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {useRule} from '@src/hooks/useRule';
 import {dismissDuplicateTransactionViolation} from '@src/libs/actions/expenses/duplicates';
 import {setActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
@@ -22,10 +24,6 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {DuplicateTransactionItem} from './DuplicateTransactionItem';
 
 const getTime = ({created}: Transaction) => Date.parse(created ?? '');
-
-function openInPane(reportID: string) {
-    Navigation.navigate(ROUTES.SEARCH_REPORT.getRoute({reportID, backTo: Navigation.getActiveRoute()}));
-}
 
 /** Expenses that look alike, side by side: the user keeps one of them, or all. */
 export default function TransactionDuplicateReview({route}: {route: {params: {threadReportID: string; backTo?: string}}}) {
@@ -43,12 +41,18 @@ export default function TransactionDuplicateReview({route}: {route: {params: {th
     );
     const transactionIDs = group.map(({transactionID}) => transactionID);
 
-    const listed = transactionIDs.join();
+    // One that is opened from here has arrows to the others, and the one beneath keeps those to its own neighbours
+    const [listedIDs] = useLodex(LODEXKEYS.TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS);
+    const [neighbourIDs] = useState(listedIDs ?? []);
     useEffect(() => {
-        if (isFocused && listed) {
-            void setActiveTransactionIDs(listed.split(','));
+        if (isFocused) {
+            void setActiveTransactionIDs(neighbourIDs);
         }
-    }, [isFocused, listed]);
+    }, [isFocused, neighbourIDs]);
+    const openInPane = (reportID: string) => {
+        void setActiveTransactionIDs(transactionIDs);
+        Navigation.navigate(ROUTES.SEARCH_REPORT.getRoute({reportID, backTo: Navigation.getActiveRoute()}));
+    };
 
     // What it looks like may be out of the approver's sight, such as in a draft
     const isAlone = duplicates.length === 0 && !consult(() => isDuplicate(transaction));
