@@ -54,10 +54,10 @@ function getCategoryLabel(source: string | undefined): string {
 function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
     const lists = getTagLists(policyTags);
     const [levels, oldLevels] = [getTagArrayFromName(tag), getTagArrayFromName(oldTag)];
-    return Array.from({length: Math.max(levels.length, oldLevels.length)}).flatMap((_, level) => {
+    return Array.from({length: Math.max(levels.length, oldLevels.length)}, (_, level) => {
         const [now, before] = [getCleanedTagName(levels[level] ?? ''), getCleanedTagName(oldLevels[level] ?? '')];
         const label = getOwnTagListName(lists[level]?.name) || word('common.tag');
-        return now === before ? [] : [{label, now, before, isQuoted: true}];
+        return {label, now, before, isQuoted: true};
     });
 }
 
@@ -98,7 +98,9 @@ function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): Fi
             has(edit, 'oldAttendees', 'newAttendees') &&
             plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
     };
-    return Object.values(changes).flatMap((change) => change || []);
+    return Object.values(changes)
+        .flatMap((change) => change || [])
+        .filter(({now, before}) => now !== before);
 }
 
 const LINES = ['iou.changed', 'iou.set', 'iou.removed'] as const;
@@ -146,7 +148,9 @@ function getForDistanceRequest(newMerchant: string, oldMerchant: string, amount:
 export function describeEdit(edit: Edit, policyTags: PolicyTagLists | undefined): string {
     if (
         has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency', 'oldMerchant') &&
-        edit.merchant?.includes(DISTANCE_MERCHANT_SEPARATOR)
+        edit.merchant?.includes(DISTANCE_MERCHANT_SEPARATOR) &&
+        // Another workspace's rate can have the same price
+        edit.merchant !== edit.oldMerchant
     ) {
         return getForDistanceRequest(edit.merchant, edit.oldMerchant ?? '', getAmountChange(edit));
     }
