@@ -1,7 +1,7 @@
 import {expect, onTestFinished, test, vi} from 'vitest';
 import {databaseTime, timeNow} from '../store/clock';
 import type {World} from '../store/World';
-import {dayBy} from './records';
+import {dayBy, tagCodeAt} from './records';
 
 test('asking a thousand times which day it is takes no moment away from the messages', () => {
     vi.useFakeTimers({now: Date.now() + 60_000});
@@ -9,4 +9,19 @@ test('asking a thousand times which day it is takes no moment away from the mess
     const world = {shared: () => ({})} as unknown as World;
     Array.from({length: 1000}, () => dayBy(world, 1));
     expect(timeNow()).toBe(databaseTime(Date.now()));
+});
+
+test('a tag has the code that it has below a client, and none of another client where that one has gone', () => {
+    const below = {enabled: true, parentTags: ['Acme', 'Borg']};
+    const tags = {
+        General: {...below, name: 'General', 'GL Code': '2', parentCodes: ['1', '2']},
+        Travel: {...below, name: 'Travel', 'GL Code': '7', parentCodes: ['7', '7']},
+    };
+    const lists = ['Client', 'Matter'].map((name, orderWeight) => ({name, orderWeight, required: true, tags}));
+    const codesBelow = (client: string) => Object.keys(tags).map((name) => tagCodeAt(lists, [client, name], 1));
+    expect(['Acme', 'Borg', 'Gone'].map(codesBelow)).toEqual([
+        ['1', '7'],
+        ['2', '7'],
+        ['', '7'],
+    ]);
 });

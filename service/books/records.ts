@@ -60,7 +60,10 @@ export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);
 export function tagCodeAt(lists: readonly PolicyTagList[], levels: readonly string[], level: number): string {
     const tag = lists[level]?.tags[levels[level] ?? ''];
     const place = tag?.parentTags?.indexOf(levels.slice(0, level).join(':')) ?? -1;
-    return tag?.parentCodes?.[place] ?? tag?.['GL Code'] ?? '';
+    const codes = tag?.parentCodes ?? [tag?.['GL Code'] ?? ''];
+    const [common = '', ...others] = new Set(codes);
+    // The "General" of a client who has gone has no other client's code
+    return codes[place] ?? (others.length > 0 ? '' : common);
 }
 
 export const violationsOf = (world: World, transactionID: string) =>
