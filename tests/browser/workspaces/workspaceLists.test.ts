@@ -166,7 +166,7 @@ test('a pane follows its category through a rename and a refused one, also over 
     await press(page, /^Name/);
     const name = page.getByTestId('CategoryNamePage').getByRole('textbox', {name: 'Name'});
     await expect.poll(() => name.inputValue()).toBe('Hotels');
-    await page.getByTestId('CategoryNamePage').getByText('something went wrong').waitFor();
+    await page.getByTestId('CategoryNamePage').getByText('something went wrong').first().waitFor();
     await page.getByTestId('CategoryNamePage').getByRole('button', {name: 'Back'}).click();
     await pane.getByRole('button', {name: 'Back'}).click();
     await page.waitForURL(`**/settings/${HARBOR}/categories`);
