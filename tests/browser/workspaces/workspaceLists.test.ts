@@ -196,6 +196,14 @@ test('several levels of tags replace one after a warning, and members come from 
     await save(page, 'Custom tag name', 'Crew');
     await expect.poll(() => stored('policyTags')).toMatchObject({Region: {tags: {North: {}}}, Crew: {tags: {Design: {}}}});
 
+    const cases = Array.from({length: 7}, (_, index) => `Borg,,Case ${index},\n`).join('');
+    const matters = new File([`Client,GL,Matter,GL\nAcme,,General,101\nBorg,,General,202\n${cases}`], 'matters.csv');
+    await ilse.send('ImportMultiLevelTags', {policyID: HARBOR, file: matters, isGLAdjacent: 'true', isIndependent: 'false'});
+    await visit(page, 'tag-list/1');
+    await page.getByLabel('Find tag').fill('101');
+    await getRow(page, /^Case/).waitFor({state: 'detached'});
+    await getRow(page, 'General').waitFor();
+
     const phoneLogin = '+12025550144@tallivo.sms';
     await ilse.send('AddMembersToWorkspace', {policyID: HARBOR, employees: JSON.stringify([{email: phoneLogin, role: 'admin'}])});
     await visit(page, 'members/import');

@@ -140,6 +140,10 @@ export function hasDependentTags(policy: Policy | null | undefined, lists: Polic
     return !!policy?.hasMultipleTagLists && getTagLists(lists).some(isDependentTagList);
 }
 
+/** What accounting knows a category or a tag by, which can have several codes. */
+export const getGLCode = ({'GL Code': glCode = '', parentCodes = [glCode]}: Pick<PolicyTag, 'GL Code' | 'parentCodes'> = {}): string =>
+    [...new Set(parentCodes)].filter(Boolean).join(', ');
+
 /** The tags of a level that go with those chosen above it. Only dependent ones are bound to any. */
 export function getTagsBelow(tags: PolicyTags | undefined, chosenAbove: readonly string[]): PolicyTag[] {
     const parents = chosenAbove.join(':');

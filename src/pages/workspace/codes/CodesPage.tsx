@@ -5,6 +5,7 @@ import {useDeepCompareRef} from '@src/hooks/basics/useDeepCompareRef';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getGLCode} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyTag} from '@src/types/lodex/workspaces/PolicyTag';
 import type {EntryActions} from '../entries/EntryActions';
@@ -53,7 +54,7 @@ export function CodesPage({texts, isImported, codes, getShownName, addRoute, get
         return {
             keyForList: name,
             text,
-            glCode: code?.['GL Code'] ?? '',
+            glCode: getGLCode(code),
             isEnabled: !!code?.enabled,
             pendingAction: code?.pendingAction,
             errors: code?.errors,

@@ -4,7 +4,7 @@ import type {codePanes} from '@src/constants/navigation/workspaceLists';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyTagErrors} from '@src/libs/actions/workspaces';
-import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
+import {getCleanedTagName, getGLCode} from '@src/libs/workspaces/PolicyUtils';
 import {EntryPane} from '@src/pages/workspace/entries/EntryPane';
 import {getEntryFeedback} from '@src/pages/workspace/entries/getEntryFeedback';
 import {ApprovalsHint} from '../ApprovalsHint';
@@ -35,7 +35,6 @@ export default function TagSettingsPage() {
         pendingAction: tag?.pendingFields?.[field],
         route: routeTo(pane, orderWeight, tagName),
     });
-    const glCodes = new Set(tag?.parentCodes ?? [tag?.['GL Code'] ?? '']);
     return (
         <EntryPane
             {...frame}
@@ -54,9 +53,9 @@ export default function TagSettingsPage() {
                 },
                 {
                     label: translate('workspace.tags.glCode'),
-                    value: [...glCodes].filter(Boolean).join(', '),
+                    value: getGLCode(tag),
                     // Several are changed by importing them anew
-                    ...(glCodes.size === 1 && rowOf('GL Code', 'TAG_GL_CODE')),
+                    ...(new Set(tag?.parentCodes).size <= 1 && rowOf('GL Code', 'TAG_GL_CODE')),
                 },
             ]}
         >
