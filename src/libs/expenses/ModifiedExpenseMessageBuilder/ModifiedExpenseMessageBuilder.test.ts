@@ -43,6 +43,7 @@ test.each<[OriginalMessageModifiedExpense, string]>([
         'changed the rate to 10.00 mi @ $0.70 / mi (previously 10.00 mi @ $0.67 / mi), which updated the amount to $7.00 (previously $6.70)',
     ],
     [{...money, oldAmount: money.amount, oldMerchant: '10.00 mi @ $0.70 / mi', merchant: '10.00 mi @ $0.70 / mi'}, 'changed the expense'],
+    [{oldTaxRate: '0%', taxRate: '0%'}, 'changed the tax rate to 0% (previously 0%)'],
 ])('%j', (originalMessage, sentence) => {
     expect(getForReportActionTemp({reportAction: entry(originalMessage), policyTags})).toBe(sentence);
 });

@@ -98,9 +98,9 @@ function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): Fi
             has(edit, 'oldAttendees', 'newAttendees') &&
             plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
     };
-    return Object.values(changes)
-        .flatMap((change) => change || [])
-        .filter(({now, before}) => now !== before);
+    const told = Object.values(changes).flatMap((change) => change || []);
+    // What alone was edited did change, as from one tax rate of 0% to another
+    return told.length === 1 ? told : told.filter(({now, before}) => now !== before);
 }
 
 const LINES = ['iou.changed', 'iou.set', 'iou.removed'] as const;
