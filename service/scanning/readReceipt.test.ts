@@ -143,6 +143,7 @@ test.each([
     ['Paid 28 Dec 2026\nNext invoice date: 4 Jan 2027', '2026-12-28'],
     ['Vertrag vom 15.03.2024\nRechnungsdatum 28.12.2026', '2026-12-28'],
     ["Du 01/11/2026 au 30/11/2026\nDate d'émission : 28/12/2026", '2026-12-28'],
+    ['Billing period 20 Nov-19 Dec 2026', '2026-12-19'],
     ['no day', undefined],
     ['11/04/2026', '2026-11-04', 'USD'],
     ['28/11/2026', '2026-11-28', 'USD'],

@@ -19,8 +19,8 @@ const MONTHS = new Map(
 );
 /** As in "28th", "1er août" and "1º de enero", where the sign is an "o" by then. */
 const ORDINAL_END = /(?<=\b\d\d?)(?:st|nd|rd|th|er|o)\b/gi;
-/** Such as "28-DEC-2026", "28-DEC-26", "28. Dezember 2026" and "1 de enero de 2027". */
-const DAY_FIRST_DATE = /\b(\d\d?)\.?[ /-](?:de )?(jui[ln]|\p{L}{3})\p{L}*[.,]?[ /-](?:del? )?(?:20|(?<=-))(?=\d\d\b)/giu;
+/** Such as "28-DEC-2026", "28-DEC-26", "28. Dezember 2026" and "1 de enero de 2027", but not "20 Nov-19 Dec". */
+const DAY_FIRST_DATE = /\b(\d\d?)\.?[ /-](?:de )?(jui[ln]|\p{L}{3})\p{L}*[.,]?[ /-](?:del? )?(?:20|(?<=-\p{L}+\.?-))(?=\d\d\b)/giu;
 const MONTH = `(?:${[...new Set(MONTHS.values())].join('|')})[a-z]*\\.?`;
 /** Only forms that can't be read in two ways. */
 const DATE = new RegExp(`\\b(${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`, 'gi');
