@@ -153,6 +153,7 @@ test.each([
     ['04/11/2026', undefined, 'CAD'],
     ['Issued 02/12/2026, arrival 28/11/2026', '2026-12-02', 'USD'],
     ['Valid from 01/12/2026, paid 2026-12-28', '2026-12-28', 'EUR'],
+    ['Valid from 01/12/2026, 28/12/26 14:05', '2026-12-28', 'EUR'],
     ['Numer faktury: 3/12/2026, data faktury: 28.12.2026', '2026-12-28', 'PLN'],
 ])('a receipt of "%s" is one of %s', (text, created, currency = '') => {
     expect(readLines(['Hotel Norr', ...text.split('\n'), 'Total 35.00'], currency)?.created).toBe(created);

@@ -94,15 +94,17 @@ function findDayAmong(lines: readonly string[], isMonthFirst?: boolean): string 
     const latest = Date.now() + DAY;
     /** One that can't be read keeps later ones of its form from being taken for the day. */
     const findTime = (form: RegExp, read: (match: readonly string[]) => string) =>
-        Array.from(text.matchAll(form), (match) => toTime(read(match))).find((time) => !(time > latest)) ?? NaN;
+        Array.from(text.matchAll(form), (match) => toTime(read(match))).find((time) => !(time > latest));
     const times = [
         findTime(DATE, ([date = '']) => date),
         findTime(NUMERIC_DATE, (match) => readYearLast(match)),
         findTime(YEAR_FIRST_DATE, readYearFirst),
+        findShortDate(text, latest),
         findTime(NUMERIC_DATE, (match) => readYearLast(match, isMonthFirst)),
+        findShortDate(text, latest, isMonthFirst),
     ];
-    const time = times.find((found) => !Number.isNaN(found)) ?? findShortDate(text, latest, isMonthFirst);
-    return time === undefined ? undefined : new Date(time).toISOString().slice(0, 10);
+    const time = times.find(Boolean);
+    return time ? new Date(time).toISOString().slice(0, 10) : undefined;
 }
 
 /** The currency may be unknown. */
