@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
-import {expenseOf, expensesOf, reportOf, submittedWords, violationsOf} from './books';
+import {expenseOf, expensesOf, reportOf, violationsOf} from './books';
 import {sortedActions} from './chats/chats';
 import {harvest} from './harvester';
 import {startService} from './index';
@@ -163,7 +163,7 @@ test('an approver who comes into a chat with a report that is submitted by itsel
     expect(running.record(jonas, 'transactions_940')).toMatchObject({amount: 1000});
 });
 
-test('what its owner wrote in a draft on its last day is no question to whoever approves it', async () => {
+test('whoever gets a draft that left by itself is called to what its owner wrote there', async () => {
     const running = await startService({quiet: true});
     onTestFinished(running.stop);
     vi.useFakeTimers({toFake: ['Date'], now: Date.parse('2100-02-02T12:00Z')});
@@ -178,8 +178,8 @@ test('what its owner wrote in a draft on its last day is no question to whoever 
     await tomas.send('AddComment', {reportID: '97', reportActionID: '971', reportComment: 'Receipt to follow'});
     vi.setSystemTime('2100-02-03T00:05Z');
     harvest(service);
-    await tomas.send('AddComment', {reportID: '97', reportActionID: '972', reportComment: 'Is this all right?'});
-    expect(submittedWords(world, '97')).toMatchObject([{reportActionID: '972'}]);
+    const [{created} = {}] = sortedActions(world, '97').filter(({reportActionID}) => reportActionID === '971');
+    expect(world.view(reportOf(world, '97')?.managerID ?? 0, 'report_97')).toMatchObject({lastMentionedTime: created});
 });
 
 test('what an approver leaves behind a month later is still named after the period with which the whole was handed in', async () => {

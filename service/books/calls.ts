@@ -18,17 +18,11 @@ export function reportAround(world: World, placeID: string): Report | undefined 
     return reportOf(world, entry.actionName === ACTIONS.TYPE.IOU ? parentReportID : placeID);
 }
 
-/** What a submitter has written in a place, newest first. To what stood there while the report was a draft nobody is called. */
+/** What a submitter has written in a place, newest first. To what stands in a draft others are called once that is handed in. */
 export function submittedWords(world: World, placeID: string): Fields[] {
-    const {reportID = '', ownerAccountID, submitted} = reportAround(world, placeID) ?? {};
-    // What leaves by itself counts as handed in on a day that has ended, and a part that was left behind was handed in with the whole
-    const handedIn = sortedActions(world, reportID).find(({actionName}) => actionName === ACTIONS.TYPE.SUBMITTED)?.created ?? submitted;
+    const {ownerAccountID} = reportAround(world, placeID) ?? {};
     return sortedActions(world, placeID).filter(
-        (entry) =>
-            entry.actionName === ACTIONS.TYPE.ADD_COMMENT &&
-            entry.actorAccountID === ownerAccountID &&
-            textOf(entry.created) > textOf(handedIn) &&
-            isVisible(entry),
+        (entry) => entry.actionName === ACTIONS.TYPE.ADD_COMMENT && entry.actorAccountID === ownerAccountID && isVisible(entry),
     );
 }
 
@@ -86,13 +80,26 @@ export function callAddressees(books: Books, reportID: string, authorID: number,
     }
 }
 
+const placesIn = (world: World, reportID: string) => [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))];
+
+/** Calls whoever gets a report that is handed in to what its submitter wrote in the draft. What they have read there stays read. */
+export function callToDraft(books: Books, reportID: string) {
+    const {world} = books.service;
+    for (const placeID of placesIn(world, reportID)) {
+        const [newest] = submittedWords(world, placeID);
+        if (newest) {
+            callAddressees(books, placeID, Number(newest.actorAccountID), textOf(newest.created));
+        }
+    }
+}
+
 /**
  * Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. An approver who may
  * pay it too still has it, and nobody else need come.
  */
 export function passCalls(books: Books, reportID: string, formerID: number) {
     const {world} = books.service;
-    for (const placeID of [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))]) {
+    for (const placeID of placesIn(world, reportID)) {
         const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
         const isCalled = textOf(lastMentionedTime) > textOf(lastReadTime);
         const [newest] = isCalled ? submittedWords(world, placeID) : [];

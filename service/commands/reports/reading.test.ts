@@ -177,21 +177,24 @@ it('passes on what somebody was asked in the chat of a member whose reports go t
     expect(calledAt('tomas', chat)).toBe(createdOf(chat, '901'));
 });
 
-it('takes a call back with the words that called, and leaves that of earlier ones, but for those in a draft', async () => {
+it('calls to the words in a draft once it is handed in, and takes a call back with the words that called, for that of earlier ones', async () => {
     const [reportID, threadID, transactionIDList] = ['4200000000000100', '4200000000000100015', '420000000000010001'];
     const jonas = await TestClient.signIn(service, 'jonas@harborandpine.studio');
     await jonas.send('RetractReport', {reportID});
     await jonas.send('AddComment', {reportID: threadID, reportActionID: '900', reportComment: 'Look up the amount'});
+    const marks = [calledAt('tomas', threadID)];
     await jonas.send('SubmitReport', {reportID});
+    marks.push(calledAt('tomas', threadID));
     await jonas.send('AddComment', {reportID: threadID, reportActionID: '901', reportComment: 'Please wait'});
     const entries = {reportActionIDList: '902', commentReportActionIDList: '903'};
     await jonas.send('HoldRequest', {...entries, transactionIDList, comment: 'I may have the wrong amount'});
-    const marks = [calledAt('tomas', threadID)];
+    marks.push(calledAt('tomas', threadID));
     for (const reportActionID of ['903', '901']) {
         await jonas.send('DeleteComment', {reportActionID});
         marks.push(calledAt('tomas', threadID));
     }
-    expect(marks).toEqual([createdOf(threadID, '903'), createdOf(threadID, '901'), undefined]);
+    const [draft, waiting, hold] = ['900', '901', '903'].map((id) => createdOf(threadID, id));
+    expect(marks).toEqual([undefined, draft, hold, waiting, draft]);
 });
 
 it('lets the owner of a workspace hear what is said about its invoices where no admin does', async () => {

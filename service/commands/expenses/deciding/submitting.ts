@@ -4,6 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {isTaken, refuse} from '../../../access';
 import {
     approvalChain,
+    callToDraft,
     closesOnSubmit,
     expensesOf,
     firstApprover,
@@ -87,6 +88,7 @@ export function handIn(call: Call, report: Report, submitted: string, entryID?: 
     };
     const toldID = tellOfTotal(call, reportID, 'submitted', entry);
     advance(call, reportID);
+    callToDraft(call, reportID);
     return toldID;
 }
 
