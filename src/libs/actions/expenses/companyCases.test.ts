@@ -376,6 +376,15 @@ test('whoever had a report to approve and only wrote there leaves the chat of it
     expect(tomas.getPolicyExpenseChat(omar.accountID, studio)).toBeUndefined();
 });
 
+test('a report waits no longer for its approver once its workspace does without approvals', async () => {
+    const [gong] = await spend(studio, 'Gong');
+    await act(() => omar.submitReport(reportOf(omar, gong)));
+    await act(() => ilse.addReportApprover(reportOf(ilse, gong), tomas.login, tomas.accountID));
+    const isWaiting = () => tomas.requiresAttentionFromCurrentUser(reportOf(tomas, gong));
+    await act(() => ilse.enablePolicyWorkflows(studio, false));
+    expect([reportOf(tomas, gong).hasParentAccess, isWaiting()]).toEqual([false, false]);
+});
+
 test('a report that its submitter has emptied waits for them, and not for its approver', async () => {
     const [cork] = await spend(studio, 'Cork');
     const {reportID} = reportOf(omar, cork);

@@ -17,18 +17,9 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {shouldDisplayViolationsRBRInLHN, hasReportViolations, getReportErrors} from './failures';
-import {
-    isAdminRoom,
-    isArchivedReport,
-    isExpenseReport,
-    isInvoiceRoom,
-    isOpenTaskReport,
-    isProcessingReport,
-    isReportManager,
-    isSettled,
-} from './kinds';
+import {isAdminRoom, isArchivedReport, isExpenseReport, isInvoiceRoom, isOpenTaskReport, isReportManager, isSettled} from './kinds';
 import {hasMissingInvoiceBankAccount} from './money/totals';
-import {canApproveIOU, getIOUReportActionToApproveOrPay} from './money/payment';
+import {awaitsApproval, canApproveIOU, getIOUReportActionToApproveOrPay} from './money/payment';
 import {isCurrentUserSubmitter, isUnreadWithMention} from './predicates';
 import {getAllReportActions, getReport, getReportNameValuePairs} from './store';
 import type {AllReportActions} from './store';
@@ -82,9 +73,7 @@ export function getReasonAndReportActionThatRequiresAttention(
     }
     const isOpenTask = isOpenTaskReport(report) && !isDeletedParent(parentReportAction);
     const isOwnTurn =
-        report.hasParentAccess === false &&
-        isReportManager(report) &&
-        (isOpenTask || (isExpenseReport(report) && isProcessingReport(report)));
+        report.hasParentAccess === false && isReportManager(report) && (isOpenTask || awaitsApproval(report, getPolicy(report.policyID)));
     // The chat of somebody who has left the workspace asks for nothing any more, but what they submitted still waits
     const isChatArchived = isExpenseReport(report) && isArchivedReport(getReportNameValuePairs(report.chatReportID));
     const isLeftToApprove = isChatArchived && canApproveIOU(report, getPolicy(report.policyID));
