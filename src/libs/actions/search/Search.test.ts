@@ -9,7 +9,7 @@ import {deleteSavedSearch, dismissSavedSearchError, getLodexLoadingData, saveSea
 
 vi.mock('@src/libs/server/API', () => ({
     write: vi.fn<typeof API.write>(),
-    waitForWrites: () => Promise.resolve(),
+    waitForWrites: vi.fn<typeof API.waitForWrites>(() => Promise.resolve()),
     makeRequestWithSideEffects: vi.fn<typeof API.makeRequestWithSideEffects>(),
 }));
 
@@ -63,6 +63,18 @@ it.each([
     expect(!!snapshot?.data.report_1).toBe(isKept);
     expect(snapshot?.search.isLoading).toBe(false);
     expect(Object.values(snapshot?.errors ?? {})).toEqual(['common.genericErrorMessage']);
+});
+
+it('is no longer a failure once it is tried again, also while writes go first', async () => {
+    await Lodex.merge(key, {search: {isLoading: false}, errors: {1: 'common.genericErrorMessage'}});
+    let meanwhile: unknown;
+    vi.mocked(API.waitForWrites).mockImplementationOnce(() => {
+        meanwhile = Lodex.getCached(key);
+        return Promise.resolve();
+    });
+    vi.mocked(API.makeRequestWithSideEffects).mockResolvedValueOnce({jsonCode: 200});
+    await search({queryJSON});
+    expect(meanwhile).toEqual({search: {isLoading: true}});
 });
 
 it('remembers how many reports a search has found', async () => {

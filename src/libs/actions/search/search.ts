@@ -105,8 +105,12 @@ export async function search({
     const last = Lodex.getCached(LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY);
     const remembered = {queryJSON, searchKey, offset};
     await saveLastSearchParams({...remembered, allowPostSearchRecount: false});
-    await waitForWrites(READ_COMMANDS.SEARCH);
     const {optimisticData, finallyData} = getLodexLoadingData(hash, queryJSON, isRefresh ? undefined : offset);
+    if (Lodex.getCached(`${SNAPSHOT}${hash}`)?.errors) {
+        // On a slow line the writes before it take long, and meanwhile the old failure would stand there as if nobody tried again
+        await Lodex.update(optimisticData);
+    }
+    await waitForWrites(READ_COMMANDS.SEARCH);
     // A page that has failed is loading until the failure shows, for the list would ask for the one after it
     const successData = keepRefusedExpenses(queryJSON);
     const updates = isRefresh
