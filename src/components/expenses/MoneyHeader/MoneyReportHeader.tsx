@@ -8,11 +8,13 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useReportContext} from '@src/hooks/expenses/useReportContext';
+import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDomainStrictPolicyRules} from '@src/hooks/workspaces/useDomainStrictPolicyRules';
+import {wasNeverCreated} from '@src/libs/basics/hasErrors';
 import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import {isDuplicate} from '@src/libs/expenses/TransactionUtils';
@@ -54,6 +56,7 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     const {isOffline} = useNetwork();
     const {areStrictPolicyRulesEnabled} = useDomainStrictPolicyRules();
     const [storedStep = report.nextStep] = useLodex(`${LODEXKEYS.DARUZUZION.NEXT_STEP}${report.reportID}`);
+    const origin = useParentReportAction(report);
     const consult = useRule();
     const status = consult(() => getExpenseStatus({...context, archiveReason: getArchiveReason(context)}));
     if (status) {
@@ -69,7 +72,8 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     return nextStep?.messageKey || nextStep?.message?.length ? (
         <MoneyReportHeaderStatusBar nextStep={nextStep} />
     ) : (
-        isLoading && !isOffline && <MoneyReportHeaderStatusBarSkeleton />
+        // The service is not asked about what it has refused to create
+        isLoading && !isOffline && !(origin && wasNeverCreated(origin)) && <MoneyReportHeaderStatusBarSkeleton />
     );
 }
 
