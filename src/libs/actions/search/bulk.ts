@@ -101,6 +101,19 @@ export interface PaymentData {
     bankAccountID?: number;
 }
 
+/** What has been paid elsewhere meanwhile waits for nothing more, nor does a payment of which only the answer got lost. */
+function dismissErrorOncePaid(hash: number, reportID: string) {
+    const connection = Lodex.connectWithoutView({
+        key: `${REPORT}${reportID}`,
+        callback: (report) => {
+            if (report?.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED) {
+                void dismissReportErrorOnSearch(hash, reportID);
+                queueMicrotask(() => Lodex.disconnect(connection));
+            }
+        },
+    });
+}
+
 /** Money never leaves later than it was asked to, so this is not queued. */
 export async function payMoneyRequestOnSearch(hash: number, paymentData: readonly PaymentData[], currentSearchKey?: SearchKey) {
     const command = SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH;
@@ -110,17 +123,16 @@ export async function payMoneyRequestOnSearch(hash: number, paymentData: readonl
         const response = await makeRequestWithSideEffects(command, {hash, paymentData: JSON.stringify(paymentData)}, updates);
         if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
             void playSound(SOUNDS.SUCCESS);
-        } else if (!response) {
+            return;
+        }
+        if (!response) {
             await Lodex.update(updates.failureData);
-        } else {
-            // What has been paid elsewhere meanwhile waits for nothing more.
-            const paidIDs = reportIDs.filter((id) => Lodex.getCached(`${REPORT}${id}`)?.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED);
-            await Promise.all(paidIDs.map((reportID) => dismissReportErrorOnSearch(hash, reportID)));
         }
     } catch (error) {
         Log.info('[Search] No answer to a payment', false, {error: String(error)});
         await Lodex.update(updates.failureData);
     }
+    reportIDs.forEach((reportID) => dismissErrorOncePaid(hash, reportID));
 }
 
 export function exportToIntegrationOnSearch(

@@ -289,7 +289,19 @@ it('leaves no error at a report that was paid elsewhere when the payment is refu
     const payments = reportIDs.map((reportID) => ({reportID, amount: 1, paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE}));
     await Search.payMoneyRequestOnSearch(hash, payments);
     const hasError = (reportID: string) => !!Lodex.getCached(`reportMetadata_${reportID}`)?.actionErrors;
-    expect(reportIDs.map(hasError)).toEqual([false, true]);
+    await expect.poll(() => reportIDs.map(hasError)).toEqual([false, true]);
+});
+
+it('leaves no error at a payment of which only the answer got lost', async () => {
+    const {hash, rows} = await findAll('type:expense-report action:pay');
+    const reportID = findSelectedReports(toggleRows({}, rows), rows)[0]?.reportID ?? '';
+    getService().faults.fail({silence: true}, {command: 'PayMoneyRequestOnSearch', times: 1});
+    await Search.payMoneyRequestOnSearch(hash, [{reportID, amount: 1, paymentType: CONST.IOU.PAYMENT_TYPE.ELSEWHERE}]);
+    const hasError = () => !!Lodex.getCached(`reportMetadata_${reportID}`)?.actionErrors;
+    expect(hasError()).toBe(true);
+    getService().world.change((change) => change.merge(`report_${reportID}`, {statusNum: CONST.REPORT.STATUS_NUM.REIMBURSED}));
+    await Search.search({queryJSON: parse('type:expense-report action:pay')});
+    await expect.poll(hasError).toBe(false);
 });
 
 it('remembers the newer of two searches, whichever is answered last', async () => {
