@@ -27,8 +27,12 @@ export function ReportActionItemParentAction({report, isLinkDisabled, visitedRep
         [parentReportActionID],
     );
     const isReportArchived = useReportIsArchived(parentReportID);
-    if (!parentReport || !reportAction) {
+    if (!reportAction) {
         return null;
+    }
+    // Whoever was invited to a thread alone knows of its chat no more than this message
+    if (!parentReport) {
+        return <StoredReportActionItem action={reportAction} report={report} displayAsGroup={false} shouldDisplayContextMenu={false} />;
     }
     const shouldDisplayNewMarker = reportAction.created > (parentReport.lastReadTime ?? '');
     return (
