@@ -80,29 +80,42 @@ export function callAddressees(books: Books, reportID: string, authorID: number,
     }
 }
 
+const SPOKEN = new Set<unknown>([ACTIONS.TYPE.ADD_COMMENT, ACTIONS.TYPE.UNHOLD]);
+
 const placesIn = (world: World, reportID: string) => [reportID, ...world.reportsBelow(reportID).map((thread) => textOf(thread.reportID))];
 
-/** Calls whoever gets a report that is handed in to what its submitter wrote in the draft. What they have read there stays read. */
-export function callToDraft(books: Books, reportID: string) {
+/**
+ * Calls the approver who gets a report to what its submitter wrote in the draft, unless that was read or answered, or tells why something was
+ * on hold. Words in several places call to the report, whose rows show them: the notes of a month would fill the inbox.
+ */
+export function callToDraft(books: Books, report: Report) {
     const {world} = books.service;
-    for (const placeID of placesIn(world, reportID)) {
-        const [newest] = submittedWords(world, placeID);
-        if (newest) {
-            callAddressees(books, placeID, Number(newest.actorAccountID), textOf(newest.created));
-        }
+    const {reportID, ownerAccountID = 0} = report;
+    const turn = turnOf(world, report);
+    const approver = turn?.task === 'approve' ? (turn.accountIDs[0] ?? 0) : 0;
+    const calls = placesIn(world, reportID).flatMap((placeID) => {
+        const newest = sortedActions(world, placeID).find((entry) => SPOKEN.has(entry.actionName) && isVisible(entry));
+        const isOpen = newest?.actionName === ACTIONS.TYPE.ADD_COMMENT && newest.actorAccountID === ownerAccountID;
+        const created = textOf(newest?.created);
+        const isRead = created <= textOf(fieldsAt(world.view(approver, `${REPORT}${placeID}`)).lastReadTime);
+        return isOpen && !isRead && addresseesIn(world, placeID, ownerAccountID).includes(approver) ? {placeID, created} : [];
+    });
+    const [last, ...others] = calls.toSorted((one, other) => other.created.localeCompare(one.created));
+    if (last) {
+        callTo(books, others.length > 0 ? reportID : last.placeID, approver, last.created);
     }
 }
 
 /**
  * Calls whoever has a report now, or answers in a chat, to what was said there to their predecessor, who has not read it. An approver who may
- * pay it too still has it, and nobody else need come.
+ * pay it too still has it, and nobody else need come. Words from before `since` stay with their predecessor.
  */
-export function passCalls(books: Books, reportID: string, formerID: number) {
+export function passCalls(books: Books, reportID: string, formerID: number, since = '') {
     const {world} = books.service;
     for (const placeID of placesIn(world, reportID)) {
         const {lastMentionedTime, lastReadTime} = fieldsAt(world.view(formerID, `${REPORT}${placeID}`));
         const isCalled = textOf(lastMentionedTime) > textOf(lastReadTime);
-        const [newest] = isCalled ? submittedWords(world, placeID) : [];
+        const [newest] = isCalled ? submittedWords(world, placeID).filter(({created}) => textOf(created) > since) : [];
         const authorID = Number(newest?.actorAccountID);
         if (newest && textOf(newest.created) > textOf(lastReadTime) && !addresseesIn(world, placeID, authorID).includes(formerID)) {
             callAddressees(books, placeID, authorID, textOf(newest.created));

@@ -197,6 +197,24 @@ it('calls to the words in a draft once it is handed in, and takes a call back wi
     expect(marks).toEqual([undefined, draft, hold, waiting, draft]);
 });
 
+it('calls one approver to the report where a draft has notes in several places, and nobody to the reason of a hold that has ended', async () => {
+    const [reportID, threadID, transactionID] = ['4200000000000101', '4200000000000101015', '420000000000010101'];
+    const [amelie, priya] = [await TestClient.signIn(service, AMELIE), await TestClient.signIn(service, PRIYA)];
+    const calls = () => ['priya', 'ngozi', 'ilse'].map((name) => [reportID, threadID].map((place) => calledAt(name, place)));
+    await amelie.send('RetractReport', {reportID});
+    await amelie.send('HoldRequest', {transactionIDList: transactionID, comment: 'The receipt follows'});
+    await amelie.send('UnHoldRequest', {transactionID, reportActionID: '900'});
+    await amelie.send('SubmitReport', {reportID});
+    expect(calls().flat().filter(Boolean)).toEqual([]);
+    await amelie.send('RetractReport', {reportID});
+    await amelie.send('AddComment', {reportID: threadID, reportActionID: '901', reportComment: 'Lunch with Lumen Print'});
+    await amelie.send('AddComment', {reportID, reportActionID: '902', reportComment: 'All of December'});
+    await amelie.send('SubmitReport', {reportID});
+    await priya.send('ApproveMoneyRequest', {reportID, full: 'true'});
+    expect(service.world.report(reportID)?.managerID).toBe(service.service.accounts.find('ngozi@harborandpine.studio'));
+    expect(calls().flat()).toEqual([createdOf(reportID, '902'), ...Array.from({length: 5})]);
+});
+
 it('lets the owner of a workspace hear what is said about its invoices where no admin does', async () => {
     const mira = await TestClient.signIn(service, 'mira@lumenprint.example');
     const accountID = service.service.accounts.find(ILSE) ?? 0;

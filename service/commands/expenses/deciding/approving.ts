@@ -21,6 +21,7 @@ import {
 import {addAction, comment, newID} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Call} from '../../../Command';
+import {textOf} from '../../../store/records';
 import {isArchived} from '../creating/filing';
 import {advance} from './advance';
 import {keepReportForReview} from './review';
@@ -92,7 +93,9 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     });
     // Once somebody has looked at a report, it is not approved by itself any more.
     (managerID ? settleReport : advance)(call, reportID);
-    passCalls(call, reportID, accountID);
+    // What stood in the draft was for whoever got it first, and mostly asks nothing
+    const handedIn = newestEntryOf(service.world, reportID, ACTIONS.TYPE.SUBMITTED)?.created ?? report.submitted;
+    passCalls(call, reportID, accountID, textOf(handedIn));
 }
 
 export function unapproveReport(call: Call, reportID: string, entryID?: string) {

@@ -88,7 +88,7 @@ export function handIn(call: Call, report: Report, submitted: string, entryID?: 
     };
     const toldID = tellOfTotal(call, reportID, 'submitted', entry);
     advance(call, reportID);
-    callToDraft(call, reportID);
+    callToDraft(call, reportOf(world, reportID) ?? report);
     return toldID;
 }
 
