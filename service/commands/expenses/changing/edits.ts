@@ -14,7 +14,7 @@ import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
 import {callSubmitter} from '../../reports/callConcerned';
 import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
-import {changeFiled, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
+import {changeFiled, codesFrom, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {shareOfTax} from './splitting';
 
 const {RECEIPT_STATE} = CONST.IOU;
@@ -44,9 +44,10 @@ export function readTax({fields, text}: Call<'taxAmount' | 'taxCode'>, {report}:
     };
 }
 
-function tellTaxRate({service, fields, text}: Call<'taxCode'>, {expense, report}: Filed): Fields {
-    const rateOf = (code = '') => policyOf(service.world, report?.policyID)?.taxRates?.taxes[code]?.value ?? '';
-    return fields.has('taxCode') ? {oldTaxRate: rateOf(expense.taxCode), taxRate: rateOf(text('taxCode'))} : {};
+function tellTaxRate({service: {world}, fields, text}: Call<'taxCode'>, filed: Filed): Fields {
+    const taxes = policyOf(world, codesFrom(world, filed))?.taxRates?.taxes;
+    const rateOf = (code = '') => taxes?.[code]?.value ?? '';
+    return fields.has('taxCode') ? {oldTaxRate: rateOf(filed.expense.taxCode), taxRate: rateOf(text('taxCode'))} : {};
 }
 
 export function readAmount({text}: Call<'amount' | 'currency'>, report: Filed['report']) {

@@ -17,7 +17,6 @@ import {
     signOf,
     taxAfterMove,
     violationsOf,
-    workspaceOfUnfiled,
 } from '../../../books';
 import {refreshLastMessage} from '../../../chats/chats';
 import type {Answer, Call} from '../../../Command';
@@ -30,7 +29,7 @@ import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from 
 import {openChat} from '../creating/places';
 import {priceInWorkspace} from '../creating/measureDistance';
 import {ownChatOf} from '../creating/tracked';
-import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
+import {codesFrom, findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
 import {deleteFiled, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -60,9 +59,6 @@ export function putExpense({change}: Call, expense: Transaction, {report, ownerI
         change.setOwn(ownerID, key, expense);
     }
 }
-
-/** The workspace from which an expense has its codes. */
-const codesFrom = (world: World, {report, expense}: Filed) => (report ? report.policyID : workspaceOfUnfiled(world, expense.transactionID));
 
 const rejectionNote = (transactionID: string) => `rejection_${transactionID}`;
 

@@ -335,6 +335,18 @@ const rows: WholeAction[] = [
             }),
     },
     {
+        name: 'changing its tax rate',
+        run: () =>
+            edit.updateMoneyRequestTaxRate({
+                transactionID: SHUTTLE,
+                optimisticReportActionID: threadOf(SHUTTLE),
+                taxCode: 'id_FOOD',
+                taxAmount: 131,
+                policy: getPolicy(getReport(FAIR)?.policyID),
+            }),
+        shows: () => expect(lastSentence(SHUTTLE)).toBe('set the tax rate to 15%'),
+    },
+    {
         name: 'deleting a tracked expense',
         run: () =>
             deleteTrackExpense({

@@ -44,6 +44,7 @@ test.each<[OriginalMessageModifiedExpense, string]>([
     ],
     [{...money, oldAmount: money.amount, oldMerchant: '10.00 mi @ $0.70 / mi', merchant: '10.00 mi @ $0.70 / mi'}, 'changed the expense'],
     [{oldTaxRate: '0%', taxRate: '0%'}, 'changed the tax rate to 0% (previously 0%)'],
+    [{oldTaxRate: '', taxRate: ''}, 'changed the expense'],
 ])('%j', (originalMessage, sentence) => {
     expect(getForReportActionTemp({reportAction: entry(originalMessage), policyTags})).toBe(sentence);
 });

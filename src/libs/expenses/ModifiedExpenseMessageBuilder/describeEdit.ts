@@ -100,7 +100,7 @@ function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): Fi
     };
     const told = Object.values(changes).flatMap((change) => change || []);
     // What alone was edited did change, as from one tax rate of 0% to another
-    return told.length === 1 ? told : told.filter(({now, before}) => now !== before);
+    return told.filter(({now, before}) => now !== before || (now && told.length === 1));
 }
 
 const LINES = ['iou.changed', 'iou.set', 'iou.removed'] as const;
