@@ -77,6 +77,14 @@ it('is no longer a failure once it is tried again, also while writes go first', 
     expect(meanwhile).toEqual({search: {isLoading: true}});
 });
 
+it('is a failure again when a refresh fails, too, and keeps the results in sight', async () => {
+    const data = {report_1: {reportID: '1'}};
+    await Lodex.merge(key, {data, search: {offset: 50}, errors: {1: 'common.genericErrorMessage'}});
+    vi.mocked(API.makeRequestWithSideEffects).mockResolvedValueOnce({jsonCode: 400});
+    await search({queryJSON, offset: 50, isRefresh: true});
+    expect(Lodex.getCached(key)).toMatchObject({data, search: {isLoading: false, offset: 50}, errors: expect.objectContaining({})});
+});
+
 it('remembers how many reports a search has found', async () => {
     const value = {data: {report_1: {}, report_2: {}, policy_1: {}}, search: {hasMoreResults: true}};
     vi.mocked(API.makeRequestWithSideEffects).mockResolvedValueOnce({jsonCode: 200, lodexData: [{lodexMethod: 'set', key, value}]});

@@ -106,24 +106,28 @@ export async function search({
     const remembered = {queryJSON, searchKey, offset};
     await saveLastSearchParams({...remembered, allowPostSearchRecount: false});
     const {optimisticData, finallyData} = getLodexLoadingData(hash, queryJSON, isRefresh ? undefined : offset);
-    if (Lodex.getCached(`${SNAPSHOT}${hash}`)?.errors) {
+    const isAfterFailure = !!Lodex.getCached(`${SNAPSHOT}${hash}`)?.errors;
+    if (isAfterFailure) {
         // On a slow line the writes before it take long, and meanwhile the old failure would stand there as if nobody tried again
         await Lodex.update(optimisticData);
     }
     await waitForWrites(READ_COMMANDS.SEARCH);
     // A page that has failed is loading until the failure shows, for the list would ask for the one after it
     const successData = keepRefusedExpenses(queryJSON);
-    const updates = isRefresh
+    // Without its old failure, a list that has nothing to show would load for ever
+    const canFailUnseen = isRefresh && !isAfterFailure;
+    const updates = canFailUnseen
         ? {optimisticData, successData, finallyData}
         : {optimisticData, successData: [...successData, ...finallyData]};
     const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch((error: unknown) => {
         Log.info('[Search] No answer to a search', false, {error: String(error)});
         return undefined;
     });
-    if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS && !isRefresh) {
+    if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS && !canFailUnseen) {
         // Without a connection the old results are better than none
         const isLost = !response && (await recheckConnection());
-        await Lodex.update(getLodexLoadingData(hash, queryJSON, offset, isOffline || isLost).failureData, {isBeneath: true});
+        const failed = getLodexLoadingData(hash, queryJSON, isRefresh ? undefined : offset, isRefresh || isOffline || isLost);
+        await Lodex.update(failed.failureData, {isBeneath: true});
     }
     // A slow answer must not lead the steps between reports back into a search that has been left.
     if (Lodex.getCached(LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY)?.queryJSON?.hash !== hash) {
