@@ -589,8 +589,8 @@ test('whoever opens a refused expense from the results and deletes it is back at
     const refused = page.getByTestId('SearchPage').getByRole('button', {name: 'Review'});
     await refused.click();
     await page.getByRole('button', {name: 'Delete expense'}).waitFor();
-    // Nobody knows its next step, and nobody is asked
-    await expect.poll(() => page.locator('svg:has(animateTransform)').count()).toBe(0);
+    // Nobody knows its next step, and nobody is asked. An inbox that was left before it had loaded goes on loading out of sight.
+    await expect.poll(() => page.locator('svg:has(animateTransform)').filter({visible: true}).count()).toBe(0);
     await page.getByRole('button', {name: 'Delete expense'}).click();
     await page.getByRole('dialog', {name: 'Delete expense'}).getByRole('button', {name: 'Delete expense'}).click();
     await page.getByTestId('SearchPage').getByText('Site visit').waitFor();
