@@ -49,11 +49,12 @@ const isDate: Test = (told, wanted, operator, {service: {world}, accountID}) => 
     // What is no date, such as 12/20/2026, would come before or after all days. The tilde comes after every day within the period.
     return /^\d{4}(-\d\d){0,2}$/.test(period) && isWithin(actual, operator, period, `${period}~`);
 };
-/** An exact amount is the one that shows, whatever its currency. */
+/** An exact amount is the one that shows, whatever its currency, and whether it was spent or given back. */
 const isAmount: Test = (actual, wanted, operator, {currency}) => {
     const [amount, own = currency] = actual.split(' ');
-    const size = Math.abs(worthInDollars(Number(amount), operator === 'eq' ? currency : own));
-    return isWithin(size, operator, Math.abs(worthInDollars(Number(wanted), currency)));
+    return operator === 'eq'
+        ? Math.abs(Number(amount)) === Math.abs(Number(wanted))
+        : isWithin(worthInDollars(Number(amount), own), operator, worthInDollars(Number(wanted), currency));
 };
 const hasText: Test = (actual, wanted) => foldText(actual).includes(foldText(wanted));
 const isSame: Test = (actual, wanted) => foldText(actual) === foldText(wanted);

@@ -23,6 +23,8 @@ beforeAll(async () => {
         change.set(`transactions_1`, {...expense, transactionID: '1', amount: -90_000});
         change.set(`transactions_2`, {...expense, transactionID: '2', amount: -100_000, currency: 'JPY'});
         change.set(`transactions_3`, {...expense, transactionID: '3', amount: -100_100, currency: 'JPY'});
+        // Given back
+        change.set(`transactions_4`, {...expense, transactionID: '4', amount: 20_000});
     });
     await priya.send('CreateAppReport', {policyID: HARBOR, chatReportID: PRIYAS_CHAT, moneyRequestReportID: REPORT});
 });
@@ -140,8 +142,8 @@ test('a search by the default tax rate leaves out what was paid before there wer
 
 const MERCHANT: Filter = ['merchant', 'eq', 'Kiosk'];
 test.each<[string, Filter[], string[]]>([
-    ['all, by their worth', [], ['1', '3', '2']],
-    ['a word in letters of full width', [['keyword', 'eq', 'Ｋｉｏｓｋ']], ['1', '3', '2']],
+    ['all, by their worth', [], ['1', '4', '3', '2']],
+    ['a word in letters of full width', [['keyword', 'eq', 'Ｋｉｏｓｋ']], ['1', '4', '3', '2']],
     ['those of more than 100 dollars', [['amount', 'gt', '10000']], ['1']],
     [
         'those of more than 1,000 yen',
@@ -160,6 +162,8 @@ test.each<[string, Filter[], string[]]>([
         ['1'],
     ],
     ['an exact amount in any currency', [['amount', 'eq', '100000']], ['2']],
+    ['what was given back', [['amount', 'lt', '0']], ['4']],
+    ['what was given back by its bare amount', [['amount', 'eq', '20000']], ['4']],
 ])('a search finds %s', async (_name, filters, ids) => {
     const found = await search('expense', [MERCHANT, ...filters], {sortBy: 'amount', sortOrder: 'desc'});
     expect(found.filter((key) => key.startsWith('transactions_'))).toEqual(ids.map((id) => `transactions_${id}`));

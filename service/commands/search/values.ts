@@ -4,7 +4,6 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {
-    amountOf,
     attendeesOf,
     currencyOf,
     dayOf,
@@ -19,6 +18,7 @@ import {
     presentCategory,
     presentTag,
     recipientOf,
+    signOf,
     taxCodeOf,
     turnOf,
     type Turn,
@@ -31,7 +31,7 @@ import {ownChatOf} from '../expenses/creating/tracked';
 import {isArchived} from '../expenses/creating/filing';
 import {newestEntryOf} from '../expenses/deciding/shared';
 import {awaitsExport} from '../expenses/exporting/accounting';
-import {paymentOf, withdrawalsFor, type Item} from './items';
+import {paymentOf, spentOn, withdrawalsFor, type Item} from './items';
 
 const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
@@ -143,11 +143,14 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     },
     withdrawalID: (item, {service}) => withdrawalsFor(service.world, item).map(({id}) => id),
     withdrawalType: (item, {service}) => withdrawalsFor(service.world, item).map(({type}) => type),
-    amount: ofExpenses((expense) => `${amountOf(expense)} ${currencyOf(expense)}`),
-    purchaseAmount: ofExpenses(({originalAmount, originalCurrency, amount, currency}) =>
-        originalAmount ? `${originalAmount} ${originalCurrency || currency}` : `${amount} ${currency}`,
-    ),
-    total: ({report}) => (report ? [`${report.total ?? 0} ${report.currency ?? CONST.CURRENCY.USD}`] : []),
+    amount: ({expenses, report}) => expenses.map((expense) => `${spentOn(expense, report)} ${currencyOf(expense)}`),
+    purchaseAmount: ({expenses, report}) =>
+        expenses.map((expense) => {
+            const {originalAmount, originalCurrency, amount, currency} = expense;
+            const size = Math.abs(originalAmount || amount);
+            return `${spentOn(expense, report) < 0 ? -size : size} ${(originalAmount && originalCurrency) || currency}`;
+        }),
+    total: ({report}) => (report ? [`${signOf(report) * (report.total ?? 0)} ${report.currency ?? CONST.CURRENCY.USD}`] : []),
     currency: ofExpenses(currencyOf),
     purchaseCurrency: ofExpenses(({originalCurrency, currency}) => originalCurrency || currency),
     expenseType: ofExpenses(expenseTypeOf),
