@@ -2,7 +2,19 @@ import {format, parseISO, subMonths} from 'date-fns';
 import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {dayBy, dayToldTo, fieldsOf, findRenamed, loginOf, nameOf, policyOf, tagListsIn, tagsOf, worthInDollars} from '../../books';
+import {
+    dayBy,
+    dayToldTo,
+    fieldsOf,
+    findRenamed,
+    loginOf,
+    nameOf,
+    policyOf,
+    tagListsIn,
+    tagsOf,
+    workspaceOfUnfiled,
+    worthInDollars,
+} from '../../books';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
@@ -132,9 +144,10 @@ function findNewNames(key: string, value: string, policyID: string | undefined, 
     }
 }
 
-function withNewNames(key: string, value: string, {report}: Item, search: Search): string[] {
-    const place = [key, report?.policyID, value].join();
-    const names = search.newNames.get(place) ?? findNewNames(key, value, report?.policyID, search);
+function withNewNames(key: string, value: string, {report, expenses}: Item, search: Search): string[] {
+    const policyID = report ? report.policyID : workspaceOfUnfiled(search.service.world, expenses[0]?.transactionID ?? '');
+    const place = [key, policyID, value].join();
+    const names = search.newNames.get(place) ?? findNewNames(key, value, policyID, search);
     search.newNames.set(place, names);
     return names;
 }

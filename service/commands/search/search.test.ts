@@ -102,6 +102,16 @@ test.each([
     expect(await search('expense', [[filter, 'eq', typed]])).toContain('transactions_1');
 });
 
+test('a search that was kept finds a renamed category also on what is only tracked', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const categories = (names: unknown) => ({policyID: HARBOR, categories: JSON.stringify(names)});
+    await ilse.send('CreateWorkspaceCategories', categories([{name: 'Groceries'}]));
+    const expense = {merchant: 'Bakery', created: '2026-12-31', currency: 'USD', amount: 500, category: 'Groceries'};
+    await priya.send('TrackExpense', {...expense, policyID: HARBOR, transactionID: '9301'});
+    await ilse.send('RenameWorkspaceCategory', categories({Groceries: 'Food'}));
+    expect(await search('expense', [['category', 'eq', 'Groceries']])).toContain('transactions_9301');
+});
+
 test('an old name that something else has by now finds that alone, however either is typed', async () => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
     const add = (name: string) => ilse.send('CreateWorkspaceCategories', {policyID: HARBOR, categories: JSON.stringify([{name}])});
