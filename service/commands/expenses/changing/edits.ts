@@ -154,13 +154,15 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
     };
 }
 
-/** On no report, tags go by the lists from which they were chosen last. */
-const editTag: Editor = (call, filed) => {
-    if (!filed.report && roleIn(call, call.text('policyID'))) {
-        noteUnfiled(call, call.text('policyID'), filed.expense.transactionID, filed.ownerID);
-    }
-    return editPlain('tag')(call, filed);
-};
+/** On no report, tags and categories go by the workspace from which they were chosen last. */
+const editCode =
+    (...plain: Parameters<typeof editPlain>): Editor =>
+    (call, filed) => {
+        if (!filed.report && roleIn(call, call.text('policyID'))) {
+            noteUnfiled(call, call.text('policyID'), filed.expense.transactionID, filed.ownerID);
+        }
+        return editPlain(...plain)(call, filed);
+    };
 
 const editTaxRate: Editor = (call, filed) => ({patch: readTax(call, filed), told: tellTaxRate(call, filed)});
 
@@ -203,8 +205,8 @@ const editReimbursable: Editor = (call, filed) => {
 
 const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
     merchant: edit(findCorrectable, editPlain('merchant')),
-    category: edit(findCodable, editPlain('category', readTax)),
-    tag: edit(findCodable, editTag),
+    category: edit(findCodable, editCode('category', readTax)),
+    tag: edit(findCodable, editCode('tag')),
     comment: edit(findCodable, editPlain('comment')),
     reimbursable: edit(findChangeable, editReimbursable),
     billable: edit(findCodable, editPlain('billable')),

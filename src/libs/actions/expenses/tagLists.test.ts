@@ -16,7 +16,7 @@ import {createPolicyTag, renamePolicyTag, renamePolicyTagList, setPolicyTagsRequ
 import {changeReportWorkspace} from '../reports/changeReportWorkspace';
 import {createRequestedExpense} from './create';
 import {initMoneyRequest, setDraftTag, setMoneyRequestAmount, setMoneyRequestMerchant} from './draft';
-import {updateMoneyRequestTag} from './edit';
+import {updateMoneyRequestCategory, updateMoneyRequestTag} from './edit';
 import {createFromDrafts} from './flow';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {
@@ -111,6 +111,21 @@ test('the tags of an expense that is on no report follow their lists through an 
     await importLists(FIRST);
     await catchUp();
     expect(readTags(merchant)).toEqual(['Studio:Oslo:Ink']);
+});
+
+test('an expense that was tracked for nobody takes the new name of a category that it has got since', async () => {
+    trackExpense({
+        report: undefined,
+        participantParams: {participant: {}},
+        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'Early'},
+    });
+    await untilAnswered();
+    const {transactionID} = findByMerchant('Early')[0] as Transaction;
+    updateMoneyRequestCategory(transactionID, undefined, 'Software', getPolicy(HARBOR));
+    await untilAnswered();
+    await tomas.send('RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify({Software: 'Licences'})});
+    await catchUp();
+    expect(getTransaction(transactionID)?.category).toBe('Licences');
 });
 
 test('tags that are chosen offline follow their lists through an import', async () => {
