@@ -32,6 +32,10 @@ export function noteUnfiled({service: {world}, change}: Books, policyID: string 
 export const workspaceOfUnfiled = ({vault}: World, transactionID: string) =>
     textOf(fieldsAt(fieldsAt(vault.read('service', UNFILED)), transactionID).policyID);
 
+/** The workspace from which an expense has its codes. */
+export const codesFrom = (world: World, {report, expense}: {report?: Report; expense?: Transaction}) =>
+    report ? report.policyID : workspaceOfUnfiled(world, expense?.transactionID ?? '');
+
 /** The expenses that go by the tags of a workspace and are on no report, each with its owner. */
 export const unfiledOf = (world: World, policyID: string): Array<[Transaction, number]> =>
     Object.entries(fieldsAt(world.vault.read('service', UNFILED))).flatMap(([transactionID, noted]) => {

@@ -3,6 +3,7 @@ import {foldText} from '@commonkit/foldText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
+    codesFrom,
     dayBy,
     dayToldTo,
     fieldsOf,
@@ -12,7 +13,6 @@ import {
     policyOf,
     tagListsIn,
     tagsOf,
-    workspaceOfUnfiled,
     worthInDollars,
 } from '../../books';
 import type {Call} from '../../Command';
@@ -145,7 +145,7 @@ function findNewNames(key: string, value: string, policyID: string | undefined, 
 }
 
 function withNewNames(key: string, value: string, {report, expenses}: Item, search: Search): string[] {
-    const policyID = report ? report.policyID : workspaceOfUnfiled(search.service.world, expenses[0]?.transactionID ?? '');
+    const policyID = codesFrom(search.service.world, {report, expense: expenses[0]});
     const place = [key, policyID, value].join();
     const names = search.newNames.get(place) ?? findNewNames(key, value, policyID, search);
     search.newNames.set(place, names);

@@ -5,7 +5,18 @@ import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, roleIn, seesExpense} from '../../../access';
-import {currencyOf, dayOf, isKnownCurrency, merchantOf, missingTax, noteUnfiled, policyOf, settleReport, signOf} from '../../../books';
+import {
+    codesFrom,
+    currencyOf,
+    dayOf,
+    isKnownCurrency,
+    merchantOf,
+    missingTax,
+    noteUnfiled,
+    policyOf,
+    settleReport,
+    signOf,
+} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {merged, type Fields} from '../../../store/records';
 import {readWaypoints, rememberWaypoints, routeOf} from '../../../routes';
@@ -14,7 +25,7 @@ import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, readDay} from '../creating/readExpense';
 import {callSubmitter} from '../../reports/callConcerned';
 import {placeEdits, plainFieldsOf, readPlainFields} from '../plainFields';
-import {changeFiled, codesFrom, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
+import {changeFiled, findChangeable, findCodable, findCorrectable, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {shareOfTax} from './splitting';
 
 const {RECEIPT_STATE} = CONST.IOU;

@@ -13,7 +13,6 @@ import {
     policyOf,
     reportOf,
     signOf,
-    workspaceOfUnfiled,
 } from '../../../books';
 import {comment, newID} from '../../../chats/chats';
 import type {Call} from '../../../Command';
@@ -39,10 +38,6 @@ export interface Filed {
     entry?: Fields;
     threadID?: string;
 }
-
-/** The workspace from which an expense has its codes. */
-export const codesFrom = (world: World, {report, expense}: Filed) =>
-    report ? report.policyID : workspaceOfUnfiled(world, expense.transactionID);
 
 export function findFiled({service: {world}, accountID}: Call, transactionID: string): Filed {
     const shared = expenseOf(world, transactionID);

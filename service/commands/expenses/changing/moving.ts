@@ -7,6 +7,7 @@ import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, isAdminOf, refuse} from '../../../access';
 import {
     amountOf,
+    codesFrom,
     expensesOf,
     isMoneyReport,
     moveTags,
@@ -29,7 +30,7 @@ import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from 
 import {openChat} from '../creating/places';
 import {priceInWorkspace} from '../creating/measureDistance';
 import {ownChatOf} from '../creating/tracked';
-import {codesFrom, findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
+import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
 import {deleteFiled, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
