@@ -107,8 +107,11 @@ export function AmountEntry({
                             icon={icons.plus_minus}
                             text={translate('iou.flip')}
                             isOn={isNegative}
-                            // The number may follow, so the keys stay in its field
-                            onMouseDown={(event) => event.preventDefault()}
+                            // The number may follow, so the keys go to its field
+                            onMouseDown={(event) => {
+                                event.preventDefault();
+                                inputRef.current?.focus();
+                            }}
                             onPress={flip}
                         />
                     )}
