@@ -9,7 +9,7 @@ export const WRONG_CODE = 'validateCodeForm.error.incorrectMagicCode';
 export const getSecondFactorError = (code: string) =>
     CONST.REGEX.CODE_2FA.test(code) ? 'passwordForm.error.incorrect2fa' : 'recoveryCodeForm.error.incorrectRecoveryCode';
 
-/** Errors are keyed by the time they happened, in microseconds. */
+/** Errors are keyed by the time they happened, in microseconds. This one is newer than the client's general one, also in the same millisecond. */
 export function errorNow(text: string): Record<string, string> {
-    return {[Date.now() * 1000]: text};
+    return {[Date.now() * 1000 + 1]: text};
 }
