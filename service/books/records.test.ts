@@ -1,13 +1,14 @@
 import {expect, onTestFinished, test, vi} from 'vitest';
+import {comment} from '../chats/chats';
 import {databaseTime, timeNow} from '../store/clock';
 import type {World} from '../store/World';
 import {dayBy, tagCodeAt} from './records';
 
-test('asking a thousand times which day it is takes no moment away from the messages', () => {
+test('asking a thousand times which day it is, or planting as many old messages, takes no moment away from new ones', () => {
     vi.useFakeTimers({now: Date.now() + 60_000});
     onTestFinished(() => void vi.useRealTimers());
     const world = {shared: () => ({})} as unknown as World;
-    Array.from({length: 1000}, () => dayBy(world, 1));
+    Array.from({length: 1000}, () => [dayBy(world, 1), comment(world, 1, '', {created: databaseTime(0)})]);
     expect(timeNow()).toBe(databaseTime(Date.now()));
 });
 

@@ -176,7 +176,8 @@ export function comment(world: World, accountID: number, html: string, fields: F
         avatar: textOf(person.avatar),
         automatic: false,
         shouldShow: true,
-        created: timeNow(),
+        // Whoever plants hundreds of old entries takes no moment away from the new ones
+        created: fields.created ?? timeNow(),
         message: [{type: 'COMMENT', html, text: FILE_ALONE.test(html) ? CONST.ATTACHMENT_MESSAGE_TEXT : plainText(html), isEdited: false}],
         originalMessage: {html, whisperedTo: []},
         ...fields,
