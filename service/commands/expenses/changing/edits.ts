@@ -16,6 +16,7 @@ import {
     policyOf,
     settleReport,
     signOf,
+    tagListsIn,
 } from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {merged, type Fields} from '../../../store/records';
@@ -165,14 +166,18 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
     };
 }
 
-/** On no report, tags and categories go by the workspace from which they were chosen last. */
+/** On no report, codes go by the workspace from which they were chosen last. But tags that stay are not taken to the lists of another one. */
 const editCode =
-    (...plain: Parameters<typeof editPlain>): Editor =>
+    (editor: Editor): Editor =>
     (call, filed) => {
-        if (!filed.report && roleIn(call, call.text('policyID'))) {
-            noteUnfiled(call, call.text('policyID'), filed.expense.transactionID, filed.ownerID);
+        const {expense, report, ownerID} = filed;
+        const policyID = call.text('policyID');
+        const hasTags = tagListsIn(call.service.world, policyID).some(({tags}) => Object.keys(tags).length > 0);
+        const keepsTag = !!expense.tag && !call.fields.has('tag');
+        if (!report && !(keepsTag && hasTags) && roleIn(call, policyID)) {
+            noteUnfiled(call, policyID, expense.transactionID, ownerID);
         }
-        return editPlain(...plain)(call, filed);
+        return editor(call, filed);
     };
 
 const editTaxRate: Editor = (call, filed) => ({patch: readTax(call, filed), told: tellTaxRate(call, filed)});
@@ -216,8 +221,8 @@ const editReimbursable: Editor = (call, filed) => {
 
 const PLAIN_EDITS: Record<PlainField, ReturnType<typeof edit>> = {
     merchant: edit(findCorrectable, editPlain('merchant')),
-    category: edit(findCodable, editCode('category', readTax)),
-    tag: edit(findCodable, editCode('tag')),
+    category: edit(findCodable, editCode(editPlain('category', readTax))),
+    tag: edit(findCodable, editCode(editPlain('tag'))),
     comment: edit(findCodable, editPlain('comment')),
     reimbursable: edit(findChangeable, editReimbursable),
     billable: edit(findCodable, editPlain('billable')),

@@ -128,6 +128,15 @@ test('an expense that was tracked for nobody takes the new name of a category th
     expect(getTransaction(transactionID)?.category).toBe('Licences');
 });
 
+test('an expense that comes back onto its report keeps its tags, also with a category that another workspace has given it', async () => {
+    const {reportID, transactionID} = await fileExpense('Returned', 'Studio:Oslo:Ink');
+    moveExpensesToReport([transactionID], undefined);
+    updateMoneyRequestCategory(transactionID, undefined, 'Software', getPolicy(OTHER));
+    moveExpensesToReport([transactionID], getReport(reportID));
+    await untilAnswered();
+    expect(readTags('Returned')).toEqual(['Studio:Oslo:Ink']);
+});
+
 test('tags that are chosen offline follow their lists through an import', async () => {
     const {merchant, transactionID} = await fileExpense('Offline', 'Archive:Bergen:Paper');
     await setIsOffline(true);
