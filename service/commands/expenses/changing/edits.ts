@@ -235,6 +235,6 @@ export const editHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE]: edit(findCorrectable, editDate),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE]: edit(findCorrectable, editDrive),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE]: edit(findCorrectable, editDrive),
-    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE]: edit(findCodable, editTaxRate),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE]: edit(findCodable, editCode(editTaxRate)),
     [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT]: edit(findCodable, editTaxAmount),
 };

@@ -16,7 +16,7 @@ import {createPolicyTag, renamePolicyTag, renamePolicyTagList, setPolicyTagsRequ
 import {changeReportWorkspace} from '../reports/changeReportWorkspace';
 import {createRequestedExpense} from './create';
 import {initMoneyRequest, setDraftTag, setMoneyRequestAmount, setMoneyRequestMerchant} from './draft';
-import {updateMoneyRequestCategory, updateMoneyRequestTag} from './edit';
+import {updateMoneyRequestCategory, updateMoneyRequestTag, updateMoneyRequestTaxRate} from './edit';
 import {createFromDrafts} from './flow';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {
@@ -113,19 +113,25 @@ test('the tags of an expense that is on no report follow their lists through an 
     expect(readTags(merchant)).toEqual(['Studio:Oslo:Ink']);
 });
 
-test('an expense that was tracked for nobody takes the new name of a category that it has got since', async () => {
-    trackExpense({
-        report: undefined,
-        participantParams: {participant: {}},
-        transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant: 'Early'},
-    });
-    await untilAnswered();
-    const {transactionID} = findByMerchant('Early')[0] as Transaction;
-    updateMoneyRequestCategory(transactionID, undefined, 'Software', getPolicy(HARBOR));
+test('an expense that was tracked for nobody follows the category or the tax rate that it has got since', async () => {
+    const policy = getPolicy(HARBOR);
+    const track = async (merchant: string) => {
+        trackExpense({
+            report: undefined,
+            participantParams: {participant: {}},
+            transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant},
+        });
+        await untilAnswered();
+        return findByMerchant(merchant)[0]?.transactionID ?? '';
+    };
+    const [sorted, taxed] = [await track('Early'), await track('Taxed')];
+    updateMoneyRequestCategory(sorted, undefined, 'Software', policy);
+    updateMoneyRequestTaxRate({transactionID: taxed, optimisticReportActionID: undefined, taxCode: 'id_FOOD', taxAmount: 65, policy});
     await untilAnswered();
     await tomas.send('RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify({Software: 'Licences'})});
+    await tomas.send('UpdatePolicyTaxValue', {policyID: HARBOR, taxCode: 'id_FOOD', taxRate: '25%'});
     await catchUp();
-    expect(getTransaction(transactionID)?.category).toBe('Licences');
+    expect([getTransaction(sorted)?.category, getTransaction(taxed)?.taxAmount]).toEqual(['Licences', 100]);
 });
 
 test('an expense that comes back onto its report keeps its tags, also with a category that another workspace has given it', async () => {

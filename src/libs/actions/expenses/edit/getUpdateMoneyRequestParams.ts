@@ -53,14 +53,14 @@ function getParameters(
     updated: Transaction | undefined,
     policy: Policy | null | undefined,
 ): Omit<EditedExpense, 'transactionID'> {
-    // A tracked expense borrows the categories and tags of a workspace
+    // A tracked expense borrows the categories, tags and taxes of a workspace
     const policyID = getReport(updated?.reportID)?.policyID ?? policy?.id;
     const hasCategoryTax = plain.category !== undefined && !!updated?.taxCode;
     return {
         ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),
         ...toPlainParameters(plain),
-        ...(plain.category !== undefined && {policyID}),
-        ...(plain.tag !== undefined && {policyID, tagLists: describeTagLists(policyID)}),
+        ...((plain.category ?? plain.tag ?? plain.taxCode) !== undefined && {policyID}),
+        ...(plain.tag !== undefined && {tagLists: describeTagLists(policyID)}),
         ...(waypoints && {waypoints: JSON.stringify(waypoints)}),
     };
 }
