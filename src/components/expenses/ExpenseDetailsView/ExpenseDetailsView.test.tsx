@@ -45,3 +45,25 @@ test('a receipt that differs from what was paid is not called verified', async (
     await Lodex.set('transactionViolations_4', [{name: 'modifiedAmount', type: 'warning'}]);
     expect(await screen.findByText('Receipt')).toBeTruthy();
 });
+
+test('an expense that is only tracked can be put on a report once there is a workspace for one', async () => {
+    await Lodex.multiSet({
+        session: {accountID: 1, email: 'a@b.co'},
+        report_1: {reportID: '1', chatType: 'selfDM', participants: {1: {}}},
+        reportActions_1: {
+            2: {
+                reportActionID: '2',
+                actionName: 'IOU',
+                actorAccountID: 1,
+                message: [{type: 'TEXT', html: 'tracked', text: 'tracked'}],
+                originalMessage: {type: 'track', IOUTransactionID: '4'},
+            },
+        },
+        transactions_4: {...hotel, reportID: '0'},
+    });
+    show();
+    expect(await screen.findByRole('button', {name: /^Merchant/})).toBeTruthy();
+    expect(screen.queryByRole('button', {name: /^Report/})).toBeNull();
+    await Lodex.multiSet({policy_6: {id: '6', type: 'team', role: 'user', employeeList: {'a@b.co': {}}}});
+    expect(await screen.findByRole('button', {name: /^Report/})).toBeTruthy();
+});

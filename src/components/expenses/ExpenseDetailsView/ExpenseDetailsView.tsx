@@ -11,6 +11,7 @@ import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useFieldViolations} from '@src/hooks/expenses/useFieldViolations';
+import {useHasReportForExpenses} from '@src/hooks/expenses/useHasReportForExpenses';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -40,7 +41,7 @@ interface ExpenseDetailsViewProps {
 }
 
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {AMOUNT, CATEGORY, DESCRIPTION} = CONST.EDIT_REQUEST_FIELD;
+const {AMOUNT, CATEGORY, DESCRIPTION, REPORT} = CONST.EDIT_REQUEST_FIELD;
 
 /** An expense value by value, each with what is wrong with it and the way to change it. */
 export function ExpenseDetailsView({report, isReadOnly = false, updatedTransaction}: ExpenseDetailsViewProps) {
@@ -56,6 +57,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     const isTracked = iouType === CONST.IOU.TYPE.TRACK;
     const {policyForMovingExpensesID, shouldSelectPolicy} = usePolicyForMovingExpenses(isPerDiemRequest(transaction));
     const policyID = isTracked ? policyForMovingExpensesID : moneyReport?.policyID;
+    const hasReport = useHasReportForExpenses();
     const [policy] = useLodex(`${POLICY}${policyID}`);
     const [categories] = useLodex(`${POLICY_CATEGORIES}${policyID}`);
     const [tags] = useLodex(`${POLICY_TAGS}${policyID}`);
@@ -83,7 +85,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     };
     const drawRow = (row: ValueRow) => {
         const {field, label, value, violationField, tagLevel} = row;
-        const canEdit = canEditField(field);
+        const canEdit = canEditField(field) && (field !== REPORT || !isTracked || hasReport);
         if (!canEdit && !value && !row.missingText && field === DESCRIPTION && getViolationsForField('comment').length === 0) {
             return null;
         }

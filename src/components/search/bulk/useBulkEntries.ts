@@ -6,10 +6,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useHasReportForExpenses} from '@src/hooks/expenses/useHasReportForExpenses';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 import * as Search from '@src/libs/actions/search';
+import {isUnreported} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canTakeStep, leaveDoubtfulReports} from '@src/libs/search/selection';
 import type {SelectedTransaction} from '@src/libs/search/selection';
@@ -36,6 +38,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const count = transactionIDs.length;
     const all = (holds: (expense: SelectedTransaction) => boolean) => expenses.every(holds);
     const [methods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
+    const hasReport = useHasReportForExpenses() || expenses.some((expense) => !isUnreported(expense));
 
     const finish = () => {
         clearSelectedTransactions();
@@ -116,7 +119,8 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
                     icons.stopwatch,
                     guarded(andFinish(() => Search.unholdMoneyRequestOnSearch(hash, transactionIDs))),
                 ),
-            all(({canChangeReport, ownerAccountID}) => canChangeReport && ownerAccountID === expenses[0]?.ownerAccountID) &&
+            hasReport &&
+                all(({canChangeReport, ownerAccountID}) => canChangeReport && ownerAccountID === expenses[0]?.ownerAccountID) &&
                 entry(translate('iou.moveExpenses', {count}), icons.transfer, move),
             all(({canDelete}) => canDelete) && entry(translate('common.delete'), icons.trashcan, remove),
         ];

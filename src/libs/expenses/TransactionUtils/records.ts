@@ -26,6 +26,6 @@ export function getTransactionIDOfThread(threadReportID: string | undefined): st
     return getLinkedTransactionID(getParentReportAction(getReportOrDraftReport(threadReportID)));
 }
 
-export function isUnreported(transaction: Transaction | undefined): boolean {
+export function isUnreported(transaction: Pick<Transaction, 'reportID'> | undefined): boolean {
     return !transaction?.reportID || transaction.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
 }
