@@ -90,9 +90,12 @@ test('a task from a chat that its assignee does not see waits for them, until it
     await jonas.send('InviteToGroupChat', {reportID: GROUP, inviteeEmails: LENA.login});
     await hearNews();
     expect([getReport('905')?.hasParentAccess, getReport(GROUP)?.hasOutstandingChildTask]).toEqual([undefined, true]);
+    await jonas.send('CreateTask', {...task, taskReportID: '930', parentReportActionID: '931', assignee: LENA.login});
+    await jonas.send('CancelTask', {taskReportID: '930'});
     await jonas.send('RemoveFromGroupChat', {reportID: GROUP, accountIDList: LENA.accountID});
     await hearNews();
     expect([waits(), getReport(GROUP)]).toEqual([true, undefined]);
+    expect([getReport('930')?.hasParentAccess, requiresAttentionFromCurrentUser(getReport('930'))]).toEqual([false, false]);
     editTaskAssignee(getReport('905') ?? {reportID: '905'}, PRIYA, 5107);
     await untilAnswered();
     expect(getReport('905')).toBeUndefined();

@@ -71,7 +71,8 @@ export function getReasonAndReportActionThatRequiresAttention(
     if (isUnreadWithMention(report)) {
         return {reason: REQUIRES_ATTENTION_REASONS.IS_UNREAD_WITH_MENTION};
     }
-    const isOpenTask = isOpenTaskReport(report) && !isDeletedParent(parentReportAction);
+    // Whoever has left the chat of a deleted task knows only from the task itself that it is gone
+    const isOpenTask = isOpenTaskReport(report) && !report.isDeletedParentAction && !isDeletedParent(parentReportAction);
     const isOwnTurn =
         report.hasParentAccess === false && isReportManager(report) && (isOpenTask || awaitsApproval(report, getPolicy(report.policyID)));
     // The chat of somebody who has left the workspace asks for nothing any more, but what they submitted still waits
