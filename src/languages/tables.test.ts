@@ -1,5 +1,6 @@
 import {describe, expect, it} from 'vitest';
 
+import CONST from '@src/constants/CONST';
 import {en} from './en';
 import {loaders} from './loaders';
 import {SORTED_LOCALES} from './locales';
@@ -180,5 +181,10 @@ describe.each(SORTED_LOCALES)('the texts of %s', (locale) => {
             })
             .filter(([, found]) => found.length > 0);
         expect(Object.fromEntries(faults)).toEqual({});
+    });
+
+    it('give an example for the name of a room that a room can have', async () => {
+        const {newRoomPage} = await loaders[locale].all();
+        expect(`#${newRoomPage.social}`).toMatch(CONST.REGEX.ROOM_NAME);
     });
 });

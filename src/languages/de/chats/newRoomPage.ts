@@ -10,7 +10,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'Raumnamen dürfen nur Kleinbuchstaben, Ziffern und Bindestriche enthalten',
     roomNameReservedError: ({reservedName}) =>
         `${reservedName} ist ein Standardraum in allen Arbeitsbereichen. Bitte wählen Sie einen anderen Namen.`,
-    social: 'Sozial',
+    social: 'sozial',
     visibility: 'Sichtbarkeit',
     privateDescription: 'Eingeladene Personen können diesen Raum finden',
     publicDescription: 'Alle können diesen Raum finden',

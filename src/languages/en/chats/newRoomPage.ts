@@ -8,7 +8,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'Room names can only include lowercase letters, numbers, and hyphens',
     roomNameReservedError: ({reservedName}: {reservedName: string}) =>
         `${reservedName} is a default room on all workspaces. Please choose another name.`,
-    social: 'Social',
+    social: 'social',
     visibility: 'Visibility',
     privateDescription: 'People invited to this room can find it',
     publicDescription: 'Anyone can find this room',

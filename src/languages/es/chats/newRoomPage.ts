@@ -10,7 +10,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'Los nombres de las salas solo pueden incluir letras minúsculas, números y guiones',
     roomNameReservedError: ({reservedName}) =>
         `${reservedName} es una sala predeterminada de todos los espacios de trabajo. Por favor, elige otro nombre.`,
-    social: 'Social',
+    social: 'social',
     visibility: 'Visibilidad',
     privateDescription: 'Solo las personas invitadas pueden encontrar esta sala',
     publicDescription: 'Cualquier persona puede encontrar esta sala',

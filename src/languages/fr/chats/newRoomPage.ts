@@ -10,7 +10,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'Les noms de salle ne peuvent contenir que des minuscules, des chiffres et des tirets',
     roomNameReservedError: ({reservedName}) =>
         `${reservedName} est une salle par défaut de tous les espaces de travail. Veuillez choisir un autre nom.`,
-    social: 'Social',
+    social: 'social',
     visibility: 'Visibilité',
     privateDescription: 'Seules les personnes invitées peuvent trouver cette salle',
     publicDescription: 'Tout le monde peut trouver cette salle',

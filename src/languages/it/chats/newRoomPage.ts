@@ -10,7 +10,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'I nomi delle stanze possono contenere solo lettere minuscole, numeri e trattini',
     roomNameReservedError: ({reservedName}) =>
         `${reservedName} è una stanza predefinita di tutti gli spazi di lavoro. Scegli un altro nome.`,
-    social: 'Social',
+    social: 'social',
     visibility: 'Visibilità',
     privateDescription: 'Le persone invitate possono trovare questa stanza',
     publicDescription: 'Chiunque può trovare questa stanza',

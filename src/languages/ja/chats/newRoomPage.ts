@@ -10,7 +10,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'ルーム名に使用できるのは小文字、数字、ハイフンのみです',
     roomNameReservedError: ({reservedName}) =>
         `${reservedName}はすべてのワークスペースにあるデフォルトのルームです。別の名前を選択してください。`,
-    social: '交流',
+    social: 'social',
     visibility: '公開範囲',
     privateDescription: '招待された人だけがこのルームを見つけられます',
     publicDescription: '誰でもこのルームを見つけられます',

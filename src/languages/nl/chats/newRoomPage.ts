@@ -9,7 +9,7 @@ export const newRoomPage = {
     roomName: 'Kamernaam',
     roomNameInvalidError: 'Kamernamen mogen alleen kleine letters, cijfers en koppeltekens bevatten',
     roomNameReservedError: ({reservedName}) => `${reservedName} is een standaardkamer in alle werkruimtes. Kies een andere naam.`,
-    social: 'Sociaal',
+    social: 'sociaal',
     visibility: 'Zichtbaarheid',
     privateDescription: 'Wie voor deze kamer is uitgenodigd, kan hem vinden',
     publicDescription: 'Iedereen kan deze kamer vinden',

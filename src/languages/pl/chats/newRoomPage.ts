@@ -9,7 +9,7 @@ export const newRoomPage = {
     roomName: 'Nazwa pokoju',
     roomNameInvalidError: 'Nazwa pokoju może zawierać tylko małe litery, cyfry i łączniki',
     roomNameReservedError: ({reservedName}) => `${reservedName} to domyślny pokój w każdej przestrzeni roboczej. Wybierz inną nazwę.`,
-    social: 'Towarzyski',
+    social: 'towarzyski',
     visibility: 'Widoczność',
     privateDescription: 'Ten pokój mogą znaleźć osoby do niego zaproszone',
     publicDescription: 'Każdy może znaleźć ten pokój',

@@ -10,7 +10,7 @@ export const newRoomPage = {
     roomNameInvalidError: 'O nome da sala só pode ter letras minúsculas, números e hifens',
     roomNameReservedError: ({reservedName}) =>
         `${reservedName} é uma sala padrão de todos os espaços de trabalho. Por favor, escolha outro nome.`,
-    social: 'Social',
+    social: 'social',
     visibility: 'Visibilidade',
     privateDescription: 'Só pessoas convidadas podem encontrar esta sala',
     publicDescription: 'Qualquer pessoa pode encontrar esta sala',

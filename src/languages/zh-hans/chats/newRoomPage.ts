@@ -9,7 +9,7 @@ export const newRoomPage = {
     roomName: '房间名称',
     roomNameInvalidError: '房间名称只能包含小写字母、数字和连字符',
     roomNameReservedError: ({reservedName}) => `${reservedName}是所有工作区的默认房间。请选择其他名称。`,
-    social: '社交',
+    social: 'social',
     visibility: '可见性',
     privateDescription: '受邀加入此房间的人可以找到它',
     publicDescription: '任何人都可以找到此房间',
