@@ -142,12 +142,20 @@ function getKeptRate(query: RateQuery) {
     return !here || (isSameMeasure && !isPricedElsewhere(query)) ? own : undefined;
 }
 
+/** By workspace ID. */
+type LastRates = Record<string, string | undefined> | null;
+
+/** The rate that the next drive in a workspace begins with: the one chosen last there, while it is offered. */
+function getNextRateID(policy: Policy, lastSelectedDistanceRates?: LastRates): string | undefined {
+    const lastRateID = lastSelectedDistanceRates?.[policy.id];
+    return lastRateID && lastRateID in getMileageRates(policy) ? lastRateID : getDefaultMileageRate(policy)?.customUnitRateID;
+}
+
 interface RateIDQuery {
     reportID?: string;
     isPolicyExpenseChat?: boolean;
     policy: MaybePolicy;
-    /** By workspace ID. */
-    lastSelectedDistanceRates?: Record<string, string | undefined> | null;
+    lastSelectedDistanceRates?: LastRates;
 }
 
 /** The rate that a new distance expense starts with in a chat. */
@@ -161,10 +169,7 @@ function getCustomUnitRateID({
     if (!policy || !(isKnownWorkspaceChat || isPolicyExpenseChat(report) || isPolicyExpenseChat(getParentReport(report)))) {
         return FAKE_P2P_ID;
     }
-    const lastRateID = lastSelectedDistanceRates?.[policy.id];
-    return lastRateID && lastRateID in getMileageRates(policy)
-        ? lastRateID
-        : (getDefaultMileageRate(policy)?.customUnitRateID ?? FAKE_P2P_ID);
+    return getNextRateID(policy, lastSelectedDistanceRates) ?? FAKE_P2P_ID;
 }
 
 function convertDistanceUnit(distanceInMeters: number, unit: DistanceUnit): number {
@@ -247,6 +252,7 @@ export const DistanceRequestUtils = {
     convertDistanceUnit,
     convertToDistanceInMeters,
     getCustomUnitRateID,
+    getNextRateID,
     getDefaultMileageRate,
     getDistanceForDisplay,
     getDistanceInMeters,

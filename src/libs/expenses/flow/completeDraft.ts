@@ -1,3 +1,5 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/distance/DistanceRequestUtils';
 import {getPerDiemAmount} from '@src/libs/expenses/getPerDiemAmount';
@@ -68,6 +70,16 @@ function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Trans
     };
 }
 
+/** A drive that was not begun in a chat gets its rate at the end of its first step, which shows a price already. */
+function withRate(draft: Transaction, policy: Policy | undefined): Transaction {
+    if (!policy || !isDistanceRequest(draft) || getRateID(draft)) {
+        return draft;
+    }
+    const lastRates = Lodex.getCached(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES);
+    const customUnitRateID = DistanceRequestUtils.getNextRateID(policy, lastRates);
+    return {...draft, comment: {...draft.comment, customUnit: {...draft.comment?.customUnit, customUnitRateID}}};
+}
+
 /** A drive is paid in the unit that its rate counts in now, which an admin may have changed since the distance was typed. */
 function countInUnitOfRate(draft: Transaction, policy: Policy | undefined): Transaction {
     const {customUnit} = draft.comment ?? {};
@@ -86,7 +98,7 @@ const isWithinReach = ({accountID, reportID}: TransactionParticipant) =>
 
 /** A draft as it will be sent: what the user has not chosen follows from its rates and its workspace. */
 export function completeDraft(stored: Transaction, policy: Policy | undefined): Transaction {
-    const draft = withPlacedTag(countInUnitOfRate(stored, policy), policy?.id);
+    const draft = withPlacedTag(countInUnitOfRate(withRate(stored, policy), policy), policy?.id);
     const priced = {...draft, ...getPrice(draft, policy)};
     const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
     // What is only tracked has the codes of the user's workspace too

@@ -157,6 +157,18 @@ test('a drive is made in the unit that its rate counts in by now', () => {
     });
 });
 
+test('until its first step ends, a drive counts in the rate that was chosen last in its workspace, while that is offered', async () => {
+    const rates = {car: {rate: 70, currency: 'USD'}, van: {rate: 95, currency: 'USD'}, old: {rate: 50, currency: 'USD', enabled: false}};
+    const policy = {id: '1', customUnits: {1: {customUnitID: '1', name: 'Distance', attributes: {unit: 'mi'}, rates}}} as unknown as Policy;
+    const drive = {...draft, iouRequestType: 'distance-manual', comment: {customUnit: {quantity: 10, distanceUnit: 'mi'}}} as const;
+    const amounts = [];
+    for (const lastRateID of ['van', 'old']) {
+        await Lodex.merge(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES, {1: lastRateID});
+        amounts.push(completeDraft(drive, policy).amount);
+    }
+    expect(amounts).toEqual([950, 700]);
+});
+
 test('a drive for a workspace is filed under what that has chosen for drives, unless the user has chosen', async () => {
     await Lodex.merge(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}1`, {Mileage: {name: 'Mileage', enabled: true}});
     const customUnits = {1: {customUnitID: '1', name: 'Distance', defaultCategory: 'Mileage', rates: {}}};
