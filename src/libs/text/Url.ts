@@ -44,6 +44,13 @@ export function appendParam(url: string, name: string, value: string): string {
     return `${base}?${changed.join('&')}${fragment}`;
 }
 
+/** An address with its host as the net spells it: "müller.de" is "xn--mller-kva.de" there. */
+export function spellOutHost(address: string): string {
+    return address.replace(/^((?:https?:\/\/)?)([^\s/?#:@]+)/i, (whole, scheme: string, host: string) =>
+        /\P{ASCII}/u.test(host) && URL.canParse(`https://${host}`) ? `${scheme}${new URL(`https://${host}`).hostname}` : whole,
+    );
+}
+
 /** The host in an address, without "www."; nothing when there is none. */
 export function extractUrlDomain(url: string): string | undefined {
     return DOMAIN_BASE.exec(url)?.[1];

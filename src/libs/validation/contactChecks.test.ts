@@ -11,7 +11,12 @@ test.each<[string, (text: string) => boolean, string[], string[]]>([
     ['percentage', checks.isValidPercentage, ['0', '7.25', '100'], ['', '100.01', '-1', '1e1']],
     ['share', besideOthers, ['33.34'], ['33.35', 'half']],
     ['company', checks.isValidCompanyName, ['3M & Söhne®'], ['--', 'Shop 🎉']],
-    ['website', checks.isValidWebsite, ['example.com', 'https://example.com/about'], ['example', 'me@example.com', 'javascript:alert(1)']],
+    [
+        'website',
+        checks.isValidWebsite,
+        ['example.com', 'https://example.com/about', 'müller.de'],
+        ['example', 'me@example.com', 'javascript:alert(1)'],
+    ],
 ])('checks a %s', (_name, isValid, good, bad) => {
     expect([...good, ...bad].filter((text) => isValid(text))).toEqual(good);
 });

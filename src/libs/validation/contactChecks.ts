@@ -2,6 +2,7 @@ import {isValidURL} from '@commonkit/isValidURL';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
+import {spellOutHost} from '@src/libs/text/Url';
 
 /** "PO Box 12", "P.O. Box #12", "Post Office Box 12", "Box 12". */
 const POST_BOX = /\b(?:p(?:ost)?\.?\s*o(?:ffice)?\.?\s*(?:box|b\.?)|box)\s*#?\s*\d/i;
@@ -53,7 +54,7 @@ export function isValidCompanyName(name: string): boolean {
 /** With or without "https://". */
 export function isValidWebsite(text: string): boolean {
     const address = text.trim();
-    return !/^ftp:/i.test(address) && !Str.isValidEmail(address) && isValidURL(address);
+    return !/^ftp:/i.test(address) && !Str.isValidEmail(address) && isValidURL(spellOutHost(address));
 }
 
 /** The six digits by which a business is classified. */

@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {isDomainPublic} from '@src/libs/people/LoginUtils';
-import {extractUrlDomain} from '@src/libs/text/Url';
+import {extractUrlDomain, spellOutHost} from '@src/libs/text/Url';
 import {isValidWebsite} from '@src/libs/validation/contactChecks';
 
 /** A website as it is stored: with a scheme. */
@@ -17,7 +17,7 @@ export function getCompanyWebsiteError(text: string): PlainTranslationPath | und
     if (!isValidWebsite(website)) {
         return 'bankAccount.error.website';
     }
-    const domain = extractUrlDomain(website);
+    const domain = extractUrlDomain(spellOutHost(website));
     if (!domain || !Str.isValidDomainName(domain)) {
         return 'iou.invalidDomainError';
     }

@@ -81,6 +81,7 @@ test.each([
     ['gmail.com', 'iou.publicDomainError'],
     ['https://www.gmail.com/me', 'iou.publicDomainError'],
     ['harborandpine.studio', undefined],
+    ['www.müller-söhne.de/büro', undefined],
 ])('the company website "%s" gives %s', (text, error) => expect(getCompanyWebsiteError(text)).toBe(error));
 
 test('the expenses of a deleted workspace lose their violations', () => {
