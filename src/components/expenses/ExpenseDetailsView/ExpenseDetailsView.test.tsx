@@ -67,3 +67,12 @@ test('an expense that is only tracked can be put on a report once there is a wor
     await Lodex.multiSet({policy_6: {id: '6', type: 'team', role: 'user', employeeList: {'a@b.co': {}}}});
     expect(await screen.findByRole('button', {name: /^Report/})).toBeTruthy();
 });
+
+test('what was tracked as billable can be seen and corrected in the personal space', async () => {
+    await Lodex.multiSet({
+        report_1: {reportID: '1', type: 'chat', chatType: 'selfDM'},
+        transactions_4: {...hotel, reportID: '0', amount: 12000, billable: true},
+    });
+    show();
+    expect(await screen.findByRole('switch', {name: 'Billable'})).toBeTruthy();
+});

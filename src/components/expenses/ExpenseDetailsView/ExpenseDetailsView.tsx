@@ -126,7 +126,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
             save: updateMoneyRequestReimbursable,
         },
         billable: {
-            isShown: isOnWorkspace && (details.billable || policy?.disabledFields?.defaultBillable === false),
+            isShown: (isOnWorkspace || isTracked) && (details.billable || policy?.disabledFields?.defaultBillable === false),
             save: updateMoneyRequestBillable,
         },
     };
