@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {isUnfinished, ownExpenseOf, reportOf, stored, type Books} from '../../../books';
+import {convert, currencyOf, isUnfinished, ownExpenseOf, reportOf, stored, type Books} from '../../../books';
 import type {Handler} from '../../../Command';
 import type {Home} from '../../../store/Directory';
 import {fieldsAt, textOf} from '../../../store/records';
@@ -50,15 +50,19 @@ export function keepBill({service: {world}, change}: Books, chat: Report, bill: 
 }
 
 /** Lets a bill say what its payer asks of somebody now, in place of the share that it began with. The payer bears what is left. */
-export function restateShare(books: Books, {comment, modifiedCurrency, currency}: Transaction, report: Report | undefined, amount: number) {
+export function restateShare(books: Books, expense: Transaction, report: Report | undefined, asksFor: number) {
     const {world} = books.service;
     const {ownerAccountID: payerID = 0, managerID: debtorID, type} = report ?? {};
-    const billID = comment?.originalTransactionID ?? '';
+    const billID = expense.comment?.originalTransactionID ?? '';
     const chat = type === CONST.REPORT.TYPE.IOU ? chatOfBill(world, payerID, billID) : undefined;
     const bill = chat && ownExpenseOf(world, payerID, billID);
     const splits = bill?.comment?.splits ?? [];
     const share = splits.find(({accountID}) => accountID === debtorID);
-    if (!chat || !bill || !share || share.amount === amount || (modifiedCurrency || currency) !== bill.currency) {
+    if (!chat || !bill || !share) {
+        return;
+    }
+    const amount = convert(asksFor, currencyOf(expense), bill.currency);
+    if (share.amount === amount) {
         return;
     }
     const [own, others] = partition(splits, ({accountID}) => accountID === payerID);

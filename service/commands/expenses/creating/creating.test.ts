@@ -88,9 +88,17 @@ test('a split bill tells what its payer asks of the others by now', async () => 
     await ilse.send('SplitBill', bill);
     const all = service.world.vault.entries('shared', 'transactions_').map(([, record]) => record as Transaction);
     const share = all.find(({comment}) => comment?.originalTransactionID === bill.transactionID);
-    await ilse.send('UpdateMoneyRequestAmountAndCurrency', {transactionID: share?.transactionID ?? '', amount: 200, currency: 'USD'});
-    const splits = [{amount: 800}, {amount: 200}];
-    expect(service.record('ngozi@harborandpine.studio', `transactions_${bill.transactionID}`)).toMatchObject({comment: {splits}});
+    const transactionID = share?.transactionID ?? '';
+    const readShares = () => {
+        const {comment} = service.record('ngozi@harborandpine.studio', `transactions_${bill.transactionID}`) as Transaction;
+        return comment?.splits?.map(({amount}) => amount);
+    };
+    await ilse.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 200, currency: 'USD'});
+    expect(readShares()).toEqual([800, 200]);
+    await ilse.send('UpdateMoneyRequestAmountAndCurrency', {transactionID, amount: 300, currency: 'CAD'});
+    expect(readShares()).toEqual([783, 217]);
+    await ilse.send('DeleteMoneyRequest', {transactionID});
+    expect(readShares()).toEqual([1000, 0]);
 });
 
 test('whoever comes into a chat later sees what was split there, as it is by then, and keeps it only with a share in it', async () => {
