@@ -105,6 +105,19 @@ test('a rejected expense comes back to its submitter, who says when the reason i
     await expect.poll(violations).not.toContain('autoReportedRejectedExpense');
 });
 
+test('whoever holds what they owe to a friend hears nothing of rejecting it, which they cannot', async () => {
+    const ilse = await TestClient.signIn(client.service, loginOf('ilse'));
+    const lunch = {transactionID: newID(), amount: 1200, currency: 'USD', created: '2026-12-04', merchant: 'Lunch'};
+    await ilse.send('RequestMoney', {...lunch, payerEmail: loginOf('zofia')});
+    const page = await client.signIn(loginOf('zofia'));
+    const readExpense = () => expenseOf(client.service.world, lunch.transactionID);
+    await visit(page, `/r/${readExpense()?.reportID}`);
+    await choose(page, 'More', 'Hold');
+    await page.getByRole('textbox', {name: 'Reason'}).fill('I had none');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => readExpense()?.comment?.hold).toBeTruthy();
+});
+
 test('a report of a search is sorted, stepped through, talked about, saved and handed on', async () => {
     client.service.world.change((change) => change.merge(`transactions_${CLIENT_VISIT}03`, {currency: 'NOK', taxAmount: -455_357}));
     const page = await client.signIn();

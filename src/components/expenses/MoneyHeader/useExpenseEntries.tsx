@@ -18,7 +18,14 @@ import {deleteTrackExpense, getNavigationUrlOnMoneyRequestDelete} from '@src/lib
 import {initSplitExpense} from '@src/libs/actions/expenses/split';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getAllReports, getParentReport, isReportOwner, isSelfDM, rejectMoneyRequestReason} from '@src/libs/reports/ReportUtils';
+import {
+    getAllReports,
+    getParentReport,
+    isIOUReport,
+    isReportOwner,
+    isSelfDM,
+    rejectMoneyRequestReason,
+} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -58,7 +65,9 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
     const {transactionID} = transaction;
     const threadID = entry?.childReportID;
 
-    const explained = (run: () => void) => guarded(knowsLesson ? run : () => setAfterLesson({run}));
+    // The lessons speak of submitting, approving and rejecting. Nobody does that with what people owe each other
+    const needsNoLesson = knowsLesson || isIOUReport(report);
+    const explained = (run: () => void) => guarded(needsNoLesson ? run : () => setAfterLesson({run}));
     const endLesson = () => {
         saveNameValuePair(LESSON_KEYS[reader], true, false);
         setAfterLesson(undefined);
