@@ -1,5 +1,5 @@
 import {isDeepStrictEqual} from 'node:util';
-import {groupBy, memoize} from 'es-toolkit';
+import {groupBy, memoize, uniq} from 'es-toolkit';
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -53,13 +53,13 @@ const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, TRANSACTION, 
 const {TYPE, STATUS_NUM} = CONST.REPORT;
 const TITLE = CONST.REPORT_FIELD_TITLE_FIELD_ID;
 
-/** Outside a workspace's books, a debt or an invoice has the currency of its only expense, also once that is corrected. */
+/** Outside a workspace's books, a debt or an invoice has the currency that all its expenses have, also once one is corrected or goes. */
 function currencyFor(world: World, {reportID, type, policyID, currency}: Report): string | undefined {
     if (type === TYPE.EXPENSE) {
         return policyOf(world, policyID)?.outputCurrency ?? currency;
     }
-    const [expense, ...others] = expensesOf(world, reportID);
-    return expense && others.length === 0 ? currencyOf(expense) : currency;
+    const [common, ...others] = uniq(expensesOf(world, reportID).map(currencyOf));
+    return common && others.length === 0 ? common : currency;
 }
 
 /** What is approved for good keeps its currency, until somebody takes that back. */

@@ -40,7 +40,7 @@ export function reckonTotals(shown: Report, stored: Report | undefined, expenses
     // The service knows nothing of a report that was refused with its first expense. All that is on it is here.
     const isRefusedWhole = isRefused(getParentReportAction(shown));
     const hasMoved = !!stored && stored.currency !== shown.currency;
-    // A debt has another currency because of its only expense, which then is all that counts.
+    // A debt has another currency because all its expenses have, which then are all here.
     const isAllHere = isRefusedWhole || (hasMoved && !isExpenseReport(shown));
     const known = stored && !isAllHere ? getKnownTotals(stored, shown.currency) : {transactionCount: 0};
     const changes = isAllHere ? getReportTransactions(shown.reportID).map((after): ExpenseChange => ({after})) : expenses;

@@ -48,6 +48,7 @@ const [BISTRO, SHUTTLE, OTHER_SHUTTLE, POSTERS, PAPER] = ['01', '02', '03', '04'
     string,
     string,
 ];
+const [NGOZI_CHAT, NGOZI] = ['4100000000000004', 5106];
 const [DRIVE, TICKET] = [`${MILEAGE}01`, `${IOU}01`];
 const STOPS = {
     waypoint0: {address: '14 Harbor Street, Portland', lat: 43.6591, lng: -70.2568},
@@ -58,6 +59,7 @@ const expense = (transactionID: string) => getTransaction(transactionID) as Tran
 const details = (transactionID: string) => getTransactionDetails(expense(transactionID));
 const threadOf = (transactionID: string) => findExpenseEntry(expense(transactionID))?.childReportID;
 const totalOf = (reportID: string) => getReport(reportID)?.total ?? 0;
+const owedByNgozi = () => getReportTransactions(getReport(NGOZI_CHAT)?.iouReportID);
 const part = (of: string, transactionID: string, amount: number) => initSplitExpenseItemData(expense(of), {transactionID, amount});
 const split = (originalTransactionID: string, ...splitExpenses: Array<ReturnType<typeof part>>) =>
     updateSplitTransactions({transactionData: {reportID: FAIR, originalTransactionID, splitExpenses}});
@@ -452,6 +454,30 @@ const rows: WholeAction[] = [
         run: () => getReportTransactions(MILEAGE).forEach(({transactionID}) => remove(transactionID)),
         shows: () => expect(getReport(CHAT)?.iouReportID).not.toBe(MILEAGE),
         accepted: () => expect(getReport(MILEAGE)).toBeUndefined(),
+    },
+    {
+        name: 'changing the only foreign expense among those that a friend owes',
+        prepare: async () => {
+            for (const currency of ['EUR', 'USD']) {
+                createRequestedExpense({
+                    report: getReport(NGOZI_CHAT),
+                    participantParams: {participant: {accountID: NGOZI}},
+                    transactionParams: {amount: 1000, currency, created: '2026-12-01', merchant: currency},
+                    shouldHandleNavigation: false,
+                });
+                await untilAnswered();
+            }
+        },
+        run: () => {
+            const transactionID = owedByNgozi().find(({merchant}) => merchant === 'EUR')?.transactionID ?? '';
+            edit.updateMoneyRequestAmountAndCurrency({
+                transactionID,
+                transactionThreadReportID: threadOf(transactionID),
+                amount: 2000,
+                currency: 'USD',
+            });
+        },
+        shows: () => expect(getReport(owedByNgozi()[0]?.reportID)).toMatchObject({total: 3000, currency: 'USD'}),
     },
 ];
 

@@ -1,4 +1,4 @@
-import {isEqual} from 'es-toolkit';
+import {isEqual, uniq} from 'es-toolkit';
 import {removeNestedNullValues} from '@lodex/values';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
@@ -48,11 +48,11 @@ export function getConcernedReports(changes: readonly BookedChange[]): Report[] 
     return [...reportIDs].flatMap((reportID) => getReport(reportID) ?? []);
 }
 
-/** Outside a workspace's books, a debt or an invoice has the currency of its only expense, also once that is corrected. */
+/** Outside a workspace's books, a debt or an invoice has the currency that all its expenses have, also once one is corrected or goes. */
 function followCurrency(report: Report, {transactionCount = report.transactionCount}: Partial<Report>, expenses: Transaction[]) {
-    const [expense] = expenses;
-    const currency = expense && transactionCount === 1 && !isExpenseReport(report) && !isSettled(report) && getCurrency(expense);
-    return currency && currency !== report.currency ? {currency} : {};
+    const [common, ...others] = uniq(expenses.map((expense) => getCurrency(expense)));
+    const isKnown = expenses.length === transactionCount && others.length === 0;
+    return common && common !== report.currency && isKnown && !isExpenseReport(report) && !isSettled(report) ? {currency: common} : {};
 }
 
 function updateReport(report: Report, changes: readonly BookedChange[]): LodexData {
