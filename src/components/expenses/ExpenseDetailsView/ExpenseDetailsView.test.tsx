@@ -68,11 +68,11 @@ test('an expense that is only tracked can be put on a report once there is a wor
     expect(await screen.findByRole('button', {name: /^Report/})).toBeTruthy();
 });
 
-test('what was tracked as billable can be seen and corrected in the personal space', async () => {
-    await Lodex.multiSet({
-        report_1: {reportID: '1', type: 'chat', chatType: 'selfDM'},
-        transactions_4: {...hotel, reportID: '0', amount: 12000, billable: true},
-    });
+test.each<[string, Report, Partial<Transaction>]>([
+    ['was tracked', {reportID: '1', type: 'chat', chatType: 'selfDM'}, {reportID: '0', amount: 12000}],
+    ['stands on an invoice', {reportID: '1', type: 'invoice', ownerAccountID: 1, stateNum: 1}, {}],
+])('what %s as billable can be seen and corrected by whoever filed it', async (_place, report, fields) => {
+    await Lodex.multiSet({report_1: report, transactions_4: {...hotel, ...fields, billable: true}});
     show();
     expect(await screen.findByRole('switch', {name: 'Billable'})).toBeTruthy();
 });

@@ -118,6 +118,8 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
     };
 
     const isOnWorkspace = isExpenseReport(moneyReport);
+    // How an invoice is filed is no matter of its customer
+    const isSentInvoice = iouType === CONST.IOU.TYPE.INVOICE && canEditField(EXPENSE_FIELDS.billable.right);
     const fixedReimbursable = getFixedReimbursable(policy);
     const switches: Record<SwitchField, {isShown: boolean; isFixed?: boolean; save: typeof updateMoneyRequestBillable}> = {
         reimbursable: {
@@ -126,7 +128,8 @@ export function ExpenseDetailsView({report, isReadOnly = false, updatedTransacti
             save: updateMoneyRequestReimbursable,
         },
         billable: {
-            isShown: (isOnWorkspace || isTracked) && (details.billable || policy?.disabledFields?.defaultBillable === false),
+            isShown:
+                (isOnWorkspace || isTracked || isSentInvoice) && (details.billable || policy?.disabledFields?.defaultBillable === false),
             save: updateMoneyRequestBillable,
         },
     };
