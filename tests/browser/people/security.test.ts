@@ -264,7 +264,7 @@ test('a delegate who comes right back from an account finds their own settings b
     await seeAccountOf(page, 'Ilse');
 });
 
-test('a delegate whose access ends while an expense is open comes home in all windows, and does not read that it was deleted', async () => {
+test('a delegate whose access ends while an expense is open comes home in all windows, and is not told that it is gone', async () => {
     await letIlseActForJonas();
     const page = await client.signIn(ILSE);
     await openSecurity(page);
@@ -278,7 +278,7 @@ test('a delegate whose access ends while an expense is open comes home in all wi
     for (const window of windows) {
         await window.waitForURL((url) => /^\/r\/\d+$/.test(url.pathname) && !url.pathname.endsWith(JONAS_DRIVE));
         await getComposer(window).waitFor();
-        expect(await window.getByText('This expense has been deleted.').count()).toBe(0);
+        expect(await window.getByText('This expense is no longer available.').count()).toBe(0);
     }
 });
 

@@ -287,7 +287,7 @@ test('an expense that is deleted while it is open leads back to its report, with
 
     const otherWindow = await TestClient.signIn(client.service, loginOf('ilse'));
     await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}01`});
-    await page.getByText('This expense has been deleted.').waitFor();
+    await page.getByText('This expense is no longer available.').waitFor();
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
 

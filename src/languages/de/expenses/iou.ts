@@ -159,7 +159,7 @@ export const iou = {
             'Eine Ausgabe kann nicht zwischen einem Arbeitsbereich und anderen Mitgliedern aufgeteilt werden. Bitte ändern Sie Ihre Auswahl.',
     },
     expense: 'Ausgabe',
-    expenseWasDeleted: 'Diese Ausgabe wurde gelöscht.',
+    expenseIsGone: 'Diese Ausgabe ist nicht mehr verfügbar.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` für ${comment}` : ''}`,
     expenseCount: () => ({one: '1 Ausgabe', other: (count) => `${count} Ausgaben`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

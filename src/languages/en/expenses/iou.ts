@@ -154,7 +154,7 @@ export const iou = {
             'An expense cannot be split between a workspace and other members. Please update your selection.',
     },
     expense: 'Expense',
-    expenseWasDeleted: 'This expense has been deleted.',
+    expenseIsGone: 'This expense is no longer available.',
     expenseAmount: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
         `${formattedAmount}${comment ? ` for ${comment}` : ''}`,
     expenseCount: () => ({one: '1 expense', other: (count: number) => `${count} expenses`}),

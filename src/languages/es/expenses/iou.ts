@@ -155,7 +155,7 @@ export const iou = {
             'Un gasto no se puede dividir entre un espacio de trabajo y otros miembros. Por favor, cambia tu selección.',
     },
     expense: 'Gasto',
-    expenseWasDeleted: 'Este gasto se ha eliminado.',
+    expenseIsGone: 'Este gasto ya no está disponible.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` por ${comment}` : ''}`,
     expenseCount: () => ({one: '1 gasto', other: (count) => `${count} gastos`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

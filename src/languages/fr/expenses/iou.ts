@@ -160,7 +160,7 @@ export const iou = {
             "Une dépense ne peut pas être partagée entre un espace de travail et d'autres membres. Veuillez mettre à jour votre sélection.",
     },
     expense: 'Dépense',
-    expenseWasDeleted: 'Cette dépense a été supprimée.',
+    expenseIsGone: "Cette dépense n'est plus disponible.",
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` pour ${comment}` : ''}`,
     expenseCount: () => ({one: (count) => `${count} dépense`, other: (count) => `${count} dépenses`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

@@ -153,7 +153,7 @@ export const iou = {
             'Una spesa non può essere divisa tra uno spazio di lavoro e altri membri. Modifica la selezione.',
     },
     expense: 'Spesa',
-    expenseWasDeleted: 'Questa spesa è stata eliminata.',
+    expenseIsGone: 'Questa spesa non è più disponibile.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` per ${comment}` : ''}`,
     expenseCount: () => ({one: '1 spesa', other: (count) => `${count} spese`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

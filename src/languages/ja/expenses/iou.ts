@@ -148,7 +148,7 @@ export const iou = {
             'ワークスペースと他のメンバーの間で経費を分割することはできません。選択を変更してください。',
     },
     expense: '経費',
-    expenseWasDeleted: 'この経費は削除されました。',
+    expenseIsGone: 'この経費は利用できなくなりました。',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? `（${comment}）` : ''}`,
     expenseCount: () => ({other: (count) => `${count}件の経費`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

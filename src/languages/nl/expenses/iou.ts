@@ -153,7 +153,7 @@ export const iou = {
             'Een uitgave kan niet worden gesplitst tussen een werkruimte en andere leden. Pas uw selectie aan.',
     },
     expense: 'Uitgave',
-    expenseWasDeleted: 'Deze uitgave is verwijderd.',
+    expenseIsGone: 'Deze uitgave is niet meer beschikbaar.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` voor ${comment}` : ''}`,
     expenseCount: () => ({one: '1 uitgave', other: (count) => `${count} uitgaven`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

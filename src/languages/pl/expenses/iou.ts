@@ -158,7 +158,7 @@ export const iou = {
             'Nie można podzielić wydatku między przestrzeń roboczą a innych członków. Zmień swój wybór.',
     },
     expense: 'Wydatek',
-    expenseWasDeleted: 'Ten wydatek został usunięty.',
+    expenseIsGone: 'Ten wydatek nie jest już dostępny.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` za ${comment}` : ''}`,
     expenseCount: () => ({one: '1 wydatek', few: (count) => `${count} wydatki`, other: (count) => `${count} wydatków`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

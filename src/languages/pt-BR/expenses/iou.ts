@@ -153,7 +153,7 @@ export const iou = {
             'Uma despesa não pode ser dividida entre um espaço de trabalho e outros membros. Por favor, ajuste sua seleção.',
     },
     expense: 'Despesa',
-    expenseWasDeleted: 'Esta despesa foi excluída.',
+    expenseIsGone: 'Esta despesa não está mais disponível.',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? ` para ${comment}` : ''}`,
     expenseCount: () => ({one: (count) => `${count} despesa`, other: (count) => `${count} despesas`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

@@ -138,7 +138,7 @@ export const iou = {
         splitExpenseMultipleParticipantsErrorMessage: '无法在工作区和其他成员之间拆分费用。请更新您的选择。',
     },
     expense: '费用',
-    expenseWasDeleted: '此费用已被删除。',
+    expenseIsGone: '此费用已不再可用。',
     expenseAmount: ({formattedAmount, comment}) => `${formattedAmount}${comment ? `（${comment}）` : ''}`,
     expenseCount: () => ({one: '1 笔费用', other: (count) => `${count} 笔费用`}),
     expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}) => {

@@ -102,7 +102,7 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         }
         if (isExpense) {
             // Where another window signs out or moves to a different account, the records go before this one hears of that
-            void actFor(noteAccount(), async () => Growl.error(translateLocal('iou.expenseWasDeleted'), NOTICE_DURATION));
+            void actFor(noteAccount(), async () => Growl.error(translateLocal('iou.expenseIsGone'), NOTICE_DURATION));
         }
         Navigation.dismissModal();
         if (Navigation.getTopmostReportId() === left.reportID) {
