@@ -541,6 +541,7 @@ test.each<[string, object, string]>([
     ['REROUTE', {mentionedAccountIDs: [4]}, 'changed the approver to @nadia'],
     ['EXPORTINTEGRATION', {label: 'Xero', reimbursableUrls: ['https://a.co']}, 'exported to Xero'],
     ['REIMBURSEMENTACHCANCELED', {}, 'canceled the payment'],
+    ['IOU', {type: 'pay', paymentType: 'ACH', automaticAction: true, last4Digits: '4417'}, 'paid with bank account 4417 via'],
     ['ACTIONABLECARDFRAUDALERT', {maskedCardNumber: 'XX1234'}, 'Mar. 2 - 3:05PM'],
 ])('%s with %j says: %s', (actionName, payload, sentence) => {
     const action = entry(actionName, payload, {message: [{text: 'as the service said'}]});

@@ -89,7 +89,12 @@ export function advance(filer: Filer, reportID: string) {
     }
     const approved = reportOf(world, reportID) ?? submitted;
     if (!isLeftBehind && isPaidByItself(world, approved)) {
-        recordPayment(filer, approved, CONST.IOU.PAYMENT_TYPE.VBBA, BY_ITSELF);
+        // The workspace may pay from another account by the time somebody reads this
+        const last4Digits = policyOf(world, approved.policyID)?.achAccount?.accountNumber?.slice(-4);
+        recordPayment(filer, approved, CONST.IOU.PAYMENT_TYPE.VBBA, {
+            ...BY_ITSELF,
+            originalMessage: {...BY_ITSELF.originalMessage, last4Digits},
+        });
     }
     exportByItself(filer, reportID);
 }

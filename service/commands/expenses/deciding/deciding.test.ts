@@ -97,6 +97,7 @@ test("a report under the workspace's limits is approved and paid by itself, and 
     service.world.change((change) => change.merge(`policy_${HARBOR}`, limits));
     await send('ilse', 'SubmitReport', {reportID: DRAFT});
     expect([reportOf(service.world, DRAFT)?.statusNum, await send('ilse', 'CancelPayment', {reportID: DRAFT})]).toEqual([4, 403]);
+    expect(withdrawalOf(service.world, reportOf(service.world, DRAFT))).toMatchObject({originalMessage: {last4Digits: '4417'}});
 });
 
 async function readPDF(reportID: string): Promise<string> {

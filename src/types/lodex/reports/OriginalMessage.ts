@@ -37,6 +37,8 @@ export interface OriginalMessageIOU extends Whispered {
     IOUDetails?: IOUDetails;
     payAsBusiness?: boolean;
     bankAccountID?: number;
+    /** Of the account from which a workspace has paid by itself. */
+    last4Digits?: string;
     /** Paid by a rule of the workspace. */
     automaticAction?: boolean;
     deleted?: string;

@@ -69,7 +69,8 @@ export function getIOUReportActionDisplayMessage(
     const message = getOriginalMessage(reportAction);
     const moneyReport = getReportOrDraftReport(message?.IOUReportID);
     if (message?.type === CONST.IOU.REPORT_ACTION_TYPE.PAY) {
-        const parameters = {amount: '', payer: '', last4Digits: getPolicy(report?.policyID)?.achAccount?.accountNumber?.slice(-4) ?? ''};
+        const last4Digits = message.last4Digits ?? getPolicy(report?.policyID)?.achAccount?.accountNumber?.slice(-4) ?? '';
+        const parameters = {amount: '', payer: '', last4Digits};
         const {ELSEWHERE, TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
         if (message.paymentType === ELSEWHERE) {
             // This text alone makes no sentence without an amount.
