@@ -10,10 +10,12 @@ import type {Answer, Call} from '../../Command';
 import {endLostPayments} from '../expenses/deciding/paying';
 import {fieldsAt, merged, mergeUpdate} from '../../store/records';
 import type {World} from '../../store/World';
+import {tellAdmins} from '../workspaces/workspace';
 import {bankAccountsOf} from './accounts';
 
 const {REIMBURSEMENT_ACCOUNT, BANK_ACCOUNT_LIST, DARUZUZION} = LODEXKEYS;
 const {STATE, STEP, TYPE} = CONST.BANK_ACCOUNT;
+const {UPDATE_ACH_ACCOUNT} = CONST.REPORT.ACTIONS.TYPE.POLICY_CHANGE_LOG;
 const {PERSONAL_INFO_STEP, BENEFICIAL_OWNER_INFO_STEP} = REIMBURSEMENT_ACCOUNT_INPUT_IDS;
 
 /** A message that asks a director for their details. */
@@ -124,8 +126,11 @@ export function saveSetup({service: {world}, change}: Books, policyID: string, c
     return setup;
 }
 
-/** The account is ready: its workspace pays from it, with its holder as the payer. */
-export function openAccount(books: Pick<Call, 'service' | 'change'>, policyID: string) {
+/** What the admins of a workspace read of the account that it pays from now. */
+export const describeAccount = (accountNumber = '') => `set the payment account to the one ending in ${accountNumber.slice(-4)}`;
+
+/** The account is ready: its workspace pays from it, with its holder as the payer. Its admins hear of that. */
+export function openAccount(books: Pick<Call, 'service' | 'change'> & {accountID?: number}, policyID: string) {
     const {achData, holderID = 0} = saveSetup(books, policyID, {achData: {state: STATE.OPEN, currentStep: STEP.ENABLE}});
     const {bankAccountID, accountNumber, routingNumber, addressName, bankName} = achData;
     const reimburser = books.service.accounts.loginOf(holderID);
@@ -134,6 +139,7 @@ export function openAccount(books: Pick<Call, 'service' | 'change'>, policyID: s
         reimburser,
         reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
     });
+    tellAdmins({accountID: holderID, ...books, policyID}, UPDATE_ACH_ACCOUNT, describeAccount(accountNumber), {});
     settleWorkspace(books, policyID);
 }
 

@@ -301,7 +301,10 @@ test('the new code of a tax rate reaches also what was approved, and what is on 
 const beginAccount = () =>
     service.world.change((change) => {
         change.merge(`policy_${HARBOR}`, {achAccount: null});
-        saveSetup({service, change}, HARBOR, {holderID: idOf(TOMAS), achData: {bankAccountID: 8, state: 'SETUP'}});
+        saveSetup({service, change}, HARBOR, {
+            holderID: idOf(TOMAS),
+            achData: {bankAccountID: 8, accountNumber: 'XXXX1234', state: 'SETUP'},
+        });
     });
 
 test.each([
@@ -329,10 +332,14 @@ test('a former owner leaves with no card, and can delete the account that has pa
     expect([cardsHeldBy(service.world, idOf(ILSE)).filter(isInUse), await remove()]).toEqual([[], 200]);
 });
 
-test('reports wait for whoever has set up the account of the workspace', () => {
+test('reports wait for whoever has set up the account of the workspace, and its admins hear of it', () => {
     beginAccount();
     service.world.change((change) => openAccount({service: service.service, change}, HARBOR));
     expect(reportOf(service.world, APPROVED)?.nextStep?.actorAccountID).toBe(idOf(TOMAS));
+    expect(sortedActions(service.world, ADMINS_ROOM)[0]).toMatchObject({
+        actorAccountID: idOf(TOMAS),
+        message: [{text: 'set the payment account to the one ending in 1234'}],
+    });
 });
 
 test.each<[string, string, () => Promise<unknown> | void]>([

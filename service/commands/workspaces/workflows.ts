@@ -6,7 +6,7 @@ import {refuse} from '../../access';
 import {restateReport} from '../../books';
 import {fieldsAt, listOf, textOf} from '../../store/records';
 import {needsApprovals} from '../cards/records';
-import {endUnfinishedSetup} from '../payments/setup';
+import {describeAccount, endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, entryOf, flag, forAll, memberLogin, oneOf, wholeNumber} from './values';
 import {
     correctPolicy,
@@ -169,7 +169,7 @@ function setReimbursement(workspace: Workspace<'bankAccountID' | 'reimbursementC
             },
             reimburser,
         });
-        log('UPDATE_ACH_ACCOUNT', `set the payment account to the one ending in ${lastDigits}`);
+        log('UPDATE_ACH_ACCOUNT', describeAccount(lastDigits));
     } else {
         const reimburser = policy.achAccount?.reimburser ?? policy.owner;
         update({achAccount: policy.achAccount?.bankAccountID ? {reimburser} : null, reimburser});

@@ -33,15 +33,19 @@ export interface Workspace<Name extends string = never> extends Call<Name> {
     log: (...line: LogLine) => void;
 }
 
+/** A workspace, and who does something in it. */
+type Place = Pick<Workspace, 'service' | 'change' | 'accountID' | 'policyID'>;
+
 export type WorkspaceWork<Name extends string = never> = (workspace: Workspace<Name>) => Answer | void;
 
-export function allReports({service}: Call): Report[] {
+export function allReports({service}: Pick<Call, 'service'>): Report[] {
     return service.world.vault.entries('shared', REPORT).flatMap(([, report]) => (isFields(report) ? [report as unknown as Report] : []));
 }
 
-export const reportsOf = (workspace: Workspace) => allReports(workspace).filter(({policyID}) => policyID === workspace.policyID);
+export const reportsOf = (workspace: Pick<Workspace, 'service' | 'policyID'>) =>
+    allReports(workspace).filter(({policyID}) => policyID === workspace.policyID);
 
-export const roomOf = (workspace: Workspace, chatType: string) =>
+export const roomOf = (workspace: Pick<Workspace, 'service' | 'policyID'>, chatType: string) =>
     reportsOf(workspace).find((report) => report.chatType === chatType && !report.parentReportID);
 
 /** The rooms in which others send a workspace their invoices. */
@@ -88,7 +92,7 @@ export const changeOpenExpenses = (workspace: Workspace, changeOf: ChangeOfExpen
  * Leaves an entry of the sender's in the admins' room, which the sender need not be in. Phone logins stand there as numbers, and tags
  * without the mark that their colons are kept with.
  */
-export function tellAdmins(workspace: Workspace, actionName: string, text: string, originalMessage: Fields) {
+export function tellAdmins(workspace: Place, actionName: string, text: string, originalMessage: Fields) {
     const {
         service: {world},
         change,
