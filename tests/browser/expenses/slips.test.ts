@@ -6,7 +6,7 @@ import {setUpClient} from '../harness';
 
 const client = setUpClient();
 
-const ILSE = 'ilse@harborandpine.studio';
+const [ILSE, HARBOR] = ['ilse@harborandpine.studio', '7A10C0FFEE0D1E01'];
 const FAIR = '4200000000000200';
 const [DINNER, SHUTTLE, SAME_SHUTTLE] = [`${FAIR}01`, `${FAIR}02`, `${FAIR}03`];
 const TICKETS = '4200000000000204';
@@ -93,19 +93,25 @@ test('what the service refuses of a report is said on its page and at its slip, 
 });
 
 test('of two duplicates, which can be told apart by ear, one is kept with the chosen tag, and the other is held', async () => {
+    const tag = 'Studio:Lot 14';
+    const ilse = await TestClient.signIn(client.service, ILSE);
+    const file = new File(['Project,Lot\nStudio,Lot 14'], 'tags.csv');
+    const layout = {isFirstLineHeader: 'true', isIndependent: 'true', isGLAdjacent: 'false'};
+    await ilse.send('ImportMultiLevelTags', {policyID: HARBOR, file, ...layout});
+    await ilse.send('UpdateMoneyRequestTag', {transactionID: SAME_SHUTTLE, tag});
     const page = await client.signIn();
     await go(page, `/r/${FAIR}`);
-    await page.getByRole('button', {name: /^Airport Shuttle, \$21\.50, .*Ground transport, Studio, Potential duplicate/}).waitFor();
+    await page.getByRole('button', {name: /^Airport Shuttle, \$21\.50, .*Ground transport, Studio, Lot 14, Potential duplicate/}).waitFor();
     await go(page, `/r/${threadOf(SHUTTLE)}/duplicates/review`);
     const review = see(page, 'TransactionDuplicateReview');
-    await review.getByRole('button', {name: /^Airport Shuttle, \$21\.50, .*Ground transport, Studio$/}).waitFor();
+    await review.getByRole('button', {name: /^Airport Shuttle, \$21\.50, .*Ground transport, Studio, Lot 14$/}).waitFor();
     const keep = review.getByRole('button', {name: 'Keep this one'});
     await expect.poll(() => keep.count()).toBe(2);
     await keep.first().click();
-    await see(page, 'ReviewFieldPage').getByText('Studio').click();
-    await see(page, 'ReviewConfirmationPage').getByText('Studio').waitFor();
+    await see(page, 'ReviewFieldPage').getByText('Studio, Lot 14').click();
+    await see(page, 'ReviewConfirmationPage').getByText('Lot 14').waitFor();
     await press(page, 'Confirm');
-    await expect.poll(() => stored(SHUTTLE)?.tag).toBe('Studio');
+    await expect.poll(() => stored(SHUTTLE)?.tag).toBe(tag);
     expect([SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold)).toEqual([false, true]);
 });
 

@@ -5,10 +5,10 @@ import {useRule} from '@src/hooks/useRule';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {saveReviewDuplicatesChoice} from '@src/libs/actions/expenses/duplicates';
 import type {DuplicateComparison, DuplicateField} from '@src/libs/expenses/duplicates';
-import {isPartialMerchant, transformedTaxRates} from '@src/libs/expenses/TransactionUtils';
+import {formatTag, isPartialMerchant, transformedTaxRates} from '@src/libs/expenses/TransactionUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import {getCleanedTagName, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
+import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ReviewFields} from './ReviewFields';
 import type {ReviewOption} from './ReviewFields';
@@ -40,7 +40,7 @@ function getOptions(
     const show = {
         merchant: (merchant: string) => (isPartialMerchant(merchant) ? '' : merchant),
         category: getDecodedCategoryName,
-        tag: getCleanedTagName,
+        tag: formatTag,
         description: (html: string) => Parser.htmlToText(html).replaceAll(/\r?\n/g, ' '),
         taxCode: (code: string) => transformedTaxRates(policy)[code]?.modifiedName ?? code,
     }[field];
