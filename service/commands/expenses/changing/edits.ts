@@ -170,11 +170,12 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
 const editCode =
     (editor: Editor): Editor =>
     (call, filed) => {
+        const {world} = call.service;
         const {expense, report, ownerID} = filed;
         const policyID = call.text('policyID');
-        const hasTags = tagListsIn(call.service.world, policyID).some(({tags}) => Object.keys(tags).length > 0);
+        const hasTags = (id?: string) => tagListsIn(world, id).some(({tags}) => Object.keys(tags).length > 0);
         const keepsTag = !!expense.tag && !call.fields.has('tag');
-        if (!report && !(keepsTag && hasTags) && roleIn(call, policyID)) {
+        if (!report && !(keepsTag && hasTags(codesFrom(world, filed)) && hasTags(policyID)) && roleIn(call, policyID)) {
             noteUnfiled(call, policyID, expense.transactionID, ownerID);
         }
         return editor(call, filed);

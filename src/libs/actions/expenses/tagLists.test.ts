@@ -119,7 +119,7 @@ test('an expense that was tracked for nobody follows the category or the tax rat
         trackExpense({
             report: undefined,
             participantParams: {participant: {}},
-            transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant},
+            transactionParams: {amount: 500, currency: 'USD', created: '2026-12-01', merchant, tag: 'Studio'},
         });
         await untilAnswered();
         return findByMerchant(merchant)[0]?.transactionID ?? '';
