@@ -81,7 +81,7 @@ beforeAll(async () => {
     await Lodex.multiSet({
         session: {accountID: 1, email: 'a@b.co'},
         policy_A: policy,
-        currencyList: {JPY: {symbol: '¥', decimals: 0}, NOK: {symbol: 'kr', decimals: 2}},
+        currencyList: {JPY: {symbol: '¥', decimals: 0}, XOF: {symbol: 'F\u202FCFA', decimals: 0}, NOK: {symbol: 'kr', decimals: 2}},
         report_1: report,
         report_2: {reportID: '2', type: 'iou'},
     });
@@ -292,9 +292,15 @@ describe('violations', () => {
                 ' ',
             );
         await IntlStore.load('de');
-        const texts = ['$1,234.50', 'NOK\u00A0250.00', '¥12,000', '1.234,50 $'].map(read);
+        const texts = ['$1,234.50', 'NOK\u00A0250.00', '¥12,000', 'F\u202FCFA\u00A015,000', '1.234,50 $'].map(read);
         await IntlStore.load('en');
-        expect(texts.map((text) => /[\d.,]+ \S+?(?=\/)/.exec(text)?.[0])).toEqual(['1.234,50 $', '250,00 NOK', '12.000 ¥', '1.234,50 $']);
+        expect(texts.map((text) => /\d[\d.,]* .+?(?=\/)/.exec(text)?.[0])).toEqual([
+            '1.234,50 $',
+            '250,00 NOK',
+            '12.000 ¥',
+            '15.000 F\u202FCFA',
+            '1.234,50 $',
+        ]);
         expect(read('$1,234.50')).toContain('$1,234.50');
     });
 

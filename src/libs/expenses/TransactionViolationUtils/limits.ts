@@ -9,7 +9,7 @@ import {
 import {format, formatToParts} from '@src/libs/formats/NumberFormatUtils';
 import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 
-const ENGLISH_AMOUNT = /^([^\d\s]+)\s?\d{1,3}(?:,\d{3})*(?:\.\d{2})?$/;
+const ENGLISH_AMOUNT = /^(\D+?)\s?\d{1,3}(?:,\d{3})*(?:\.\d{2})?$/;
 
 /** In English no two currencies share a symbol. */
 const findCurrency = memoize(
