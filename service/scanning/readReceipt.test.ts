@@ -12,6 +12,7 @@ test.each([
     ['TOTAL 1.234,5 €', {amount: 123450, currency: 'EUR'}],
     ['Amount due: JPY 12,000', {amount: 1200000, currency: 'JPY'}],
     ['Total (2 nights) 1 080,00 zł', {amount: 108000, currency: 'PLN'}],
+    ['Total TTC 185,500 DT', {amount: 18550, currency: 'TND'}],
     ['Total KWD 12.500', {amount: 1250, currency: 'KWD'}],
     ['Total 1.234,567 TND', {amount: 123457, currency: 'TND'}],
     ['Total / المجموع: 5.750 د.ك', {amount: 575, currency: 'KWD'}],

@@ -102,6 +102,7 @@ const LOCAL_CODES = new Map([
     ['د.أ', 'JOD'],
     ['KD', 'KWD'],
     ['د.ك', 'KWD'],
+    ['DT', 'TND'],
 ]);
 const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
 /** Those of Morocco or the Emirates, as the user chose. */
