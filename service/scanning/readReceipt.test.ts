@@ -215,6 +215,8 @@ test.each([
     ['Total R$ 35,00', {USD: 'BRL'}],
     ['TOTAL 120,00 DH', {EUR: 'MAD', AED: 'AED'}],
     ['Total Dhs 120.00', {EUR: 'nothing', AED: 'AED', MAD: 'MAD'}],
+    ['Total 112.500 FCFA', {CHF: 'XOF', XAF: 'XAF'}],
+    ['Total F CFA 112 500', {CHF: 'XOF', XOF: 'XOF'}],
     ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],

@@ -107,6 +107,8 @@ const LOCAL_CODES = new Map([
 const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
 /** Those of Morocco or the Emirates, as the user chose. */
 const DIRHAMS = /(?<!\p{L})(?:dhs?|dirhams?)(?!\p{L})/giu;
+/** Those of West or Central Africa, which are worth the same. */
+const CFA_FRANCS = /(?<!\p{L})(?:F\.? ?)?CFA(?!\p{L})/gu;
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
@@ -198,6 +200,7 @@ function findPrice(line: string, chosenCurrency: string) {
         .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
         .replaceAll(LOCAL_CODE, (code) => LOCAL_CODES.get(code) ?? code)
         .replaceAll(DIRHAMS, ['AED', 'MAD'].includes(chosenCurrency) ? chosenCurrency : '$&')
+        .replaceAll(CFA_FRANCS, chosenCurrency === 'XAF' ? 'XAF' : 'XOF')
         .replaceAll(NO_AMOUNT, ' ')
         .replaceAll(MINUS_BEHIND, '-$1');
     const markOfLine = findMark(text) ?? '';
