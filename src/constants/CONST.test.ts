@@ -35,7 +35,12 @@ describe('patterns', () => {
         ['Italian company', REGISTRATION.IT, ['MI-1', 'R1', '12345678901'], ['MI-', '1234567890']],
         ['generic postal code', CONST.GENERIC_ZIP_CODE_REGEX, ['', 'A', 'AB-12', '1234567890'], ['-AB12', 'AB12-', '12345678901', ' AB']],
         ['magic code', CONST.VALIDATE_CODE_REGEX_STRING, ['123456', 'ABCDEFGHI'], ['1234567', 'ABCDEFGH', 'abcdefghi']],
-        ['distance merchant', REGEX.DISTANCE_MERCHANT, ['12.5 mi @ $0.67 / mi', '3 km @ -(€ 0.30) / km'], ['mi @ $0.67 / mi']],
+        [
+            'distance merchant',
+            REGEX.DISTANCE_MERCHANT,
+            ['12.5 mi @ $0.67 / mi', '3 km @ -(€ 0.30) / km', '3 km @ F\u202FCFA 225.00 / km'],
+            ['mi @ $0.67 / mi'],
+        ],
         ['post-office box', REGEX.PO_BOX, ['P.O. Box 123', 'PO BOX #7', 'Post Office Box 5'], ['12 Boxwood Road']],
         ['report in a path', REGEX.REPORT_ID_FROM_PATH, ['/r/123', '/home/r/5'], ['/search/r/123']],
         [

@@ -59,7 +59,8 @@ export const regexConstants = {
         SPECIAL_CHAR_MENTION_BREAKER: new RegExp(`[${MENTION_BREAKERS}]`, 'g'),
         SPECIAL_CHAR: new RegExp(`[${MENTION_BREAKERS}#]`, 'g'),
         PO_BOX: /\b[Pp]?(?:OST|ost)?\.?\s*[0Oo]?(?:ffice|FFICE)?\.?\s*[Bb][0Oo]?[Xx]?\.?\s+#?(\d+)\b/,
-        DISTANCE_MERCHANT: /^[\d.]+ \w+ @ (?:-\(?)?[^\d.\s]{1,3} ?[\d.]+\)? \/ \w+$/,
+        /** The longest symbol is that of West African francs, which holds a blank. */
+        DISTANCE_MERCHANT: /^[\d.]+ \w+ @ (?:-\(?)?\D{1,6}[\d.]+\)? \/ \w+$/,
         MERGED_ACCOUNT_PREFIX: /^MERGED_\d+@/g,
         REPORT_FIELD_TITLE: /\{report:([A-Za-z]+)\}/g,
         SHORT_MENTION_HTML: /<mention-short>(.*?)<\/mention-short>/g,
