@@ -212,8 +212,10 @@ const tellsOfPayment = ({actionName, originalMessage}: Fields) =>
 /** Where a paid report stood before: paying needs no approval first. What came here as paid has never been handed in here. */
 function stateBeforePayment(world: World, {reportID, policyID}: Report) {
     const {APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED} = ACTIONS.TYPE;
+    const decision = newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED);
     if (closesOnSubmit(world, policyID)) {
-        return STATES.closed;
+        // What was submitted from the start has not been closed
+        return decision ? STATES.closed : STATES.submitted;
     }
     const newest = sortedActions(world, reportID).find(
         (entry) => tellsOfPayment(entry) || entry.actionName === CHANGE_POLICY || entry.actionName === MOVED,
@@ -221,7 +223,7 @@ function stateBeforePayment(world: World, {reportID, policyID}: Report) {
     if (newest && !tellsOfPayment(newest)) {
         return BACK_TO_DRAFT;
     }
-    return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
+    return decision?.actionName === APPROVED ? STATES.approved : STATES.submitted;
 }
 
 /**

@@ -15,6 +15,7 @@ import {
     getAvailableReportFields,
     getParentReport,
     getParentReportAction,
+    getPolicyExpenseChat,
     getReport,
 } from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
@@ -26,6 +27,7 @@ import {TestClient} from '../../../../service/TestClient';
 import {dismissRefusedRecords} from '../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
+import {createRequestedExpense} from './create';
 import {exportToIntegration, markAsManuallyExported} from './exportReport';
 import {markRejectViolationAsResolved, putTransactionsOnHold, rejectMoneyRequest, unholdRequest} from './hold';
 import {cancelPayment, payInvoice, payMoneyRequest, sendMoneyElsewhere, sendMoneyWithWallet} from './pay';
@@ -76,6 +78,7 @@ function standsAt(reportID: string, stateNum: number, statusNum: number, message
 
 const sentReports = (total: number) => Object.values(getAllReports()).filter((one) => one?.type === 'iou' && one.total === total);
 let ownPolicyID = '';
+let ownReportID = '';
 
 beforeAll(async () => {
     vi.spyOn(Navigation, 'setNavigationActionToMicrotaskQueue').mockReturnValue();
@@ -324,6 +327,19 @@ testWholeActions([
             standsAt(ZOFIAS, 2, 4, 'noFurtherAction');
             expect(Object.keys(policy(ownPolicyID).employeeList ?? {})).toHaveLength(2);
         },
+    },
+    {
+        name: 'cancelling the payment of what nobody had to submit or approve',
+        prepare: () => {
+            const atOnce = {approvalMode: 'OPTIONAL', autoReporting: true, autoReportingFrequency: 'instant'};
+            getService().world.change((change) => change.merge(`policy_${ownPolicyID}`, atOnce));
+            const participant = {reportID: getPolicyExpenseChat(ILSE, ownPolicyID)?.reportID, isPolicyExpenseChat: true};
+            const transactionParams = {amount: 4875, currency: 'USD', merchant: 'Fish market', created: '2026-03-04'};
+            ownReportID = createRequestedExpense({participantParams: {participant}, transactionParams}).iouReport?.reportID ?? '';
+            payMoneyRequest('Elsewhere', report(ownReportID));
+        },
+        run: () => cancelPayment(report(ownReportID)),
+        shows: () => standsAt(ownReportID, 1, 1, 'waitingToPay', ILSE),
     },
     {
         name: 'moving a debt to a workspace',

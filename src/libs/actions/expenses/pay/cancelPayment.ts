@@ -13,16 +13,17 @@ const {APPROVED, UNAPPROVED, SUBMITTED, CHANGE_POLICY, MOVED} = CONST.REPORT.ACT
 
 /** A payer need not wait for the approval, so a paid report may never have had one. What came here as paid was never handed in here. */
 function getStateBeforePayment({reportID, policyID}: Report) {
-    if (isSubmitAndClose(getPolicy(policyID))) {
-        return REPORT_STATES.closed;
-    }
     const newestFirst = getSortedReportActions(Object.values(getAllReportActions(reportID)), true);
+    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED));
+    if (isSubmitAndClose(getPolicy(policyID))) {
+        // What was submitted from the start has not been closed
+        return decision ? REPORT_STATES.closed : REPORT_STATES.submitted;
+    }
     const isPayment = (action: ReportAction) => isPayAction(action) || isReimbursementQueuedAction(action);
     const newest = newestFirst.find((action) => isPayment(action) || isActionOfType(action, CHANGE_POLICY, MOVED));
     if (newest && !isPayment(newest)) {
         return REPORT_STATES.open;
     }
-    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED));
     return decision?.actionName === APPROVED ? REPORT_STATES.approved : REPORT_STATES.submitted;
 }
 
