@@ -91,20 +91,25 @@ export function realignTag(
 }
 
 /**
- * Takes the tags of expenses that have come from another workspace's report to the lists of this one's, if both have any. Between two that
- * have one list each, a tag stays, also where it isn't offered: somebody has chosen it, and can still see that.
+ * Whether tags of one workspace have to be taken to the lists of another: only where both have any. Between two that have one list each, a tag
+ * stays, also where it isn't offered: somebody has chosen it, and can still see that.
  */
+export function differInTags(world: World, fromPolicyID: string | undefined, toPolicyID: string | undefined): boolean {
+    const [known = 0, present = 0] = [fromPolicyID, toPolicyID].map((id) => namesInUse(tagListsIn(world, id)).length);
+    return fromPolicyID !== toPolicyID && known * present > 1;
+}
+
+/** Takes the tags of expenses that have come from another workspace's report to the lists of this one's. */
 export function moveTags(
     {service: {world}, change}: Books,
     {policyID, ...report}: Report,
     fromPolicyID: string | undefined,
     expenses: Transaction[],
 ) {
-    const before = tagListsIn(world, fromPolicyID);
-    const [known, present] = [before, tagListsIn(world, policyID)].map((lists) => namesInUse(lists).length);
-    if (policyID === fromPolicyID || !known || !present || (known === 1 && present === 1)) {
+    if (!differInTags(world, fromPolicyID, policyID)) {
         return;
     }
+    const before = tagListsIn(world, fromPolicyID);
     const [left, lostTags] = [{...lostTagsOf(world, fromPolicyID)}, {...lostTagsOf(world, policyID)}];
     for (const expense of expenses) {
         lostTags[expense.transactionID] = left[expense.transactionID];

@@ -9,6 +9,7 @@ import {
     codesFrom,
     currencyOf,
     dayOf,
+    differInTags,
     isKnownCurrency,
     merchantOf,
     missingTax,
@@ -16,7 +17,6 @@ import {
     policyOf,
     settleReport,
     signOf,
-    tagListsIn,
 } from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {merged, type Fields} from '../../../store/records';
@@ -166,16 +166,15 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
     };
 }
 
-/** On no report, codes go by the workspace from which they were chosen last. But tags that stay are not taken to the lists of another one. */
+/** On no report, codes go by the workspace from which they were chosen last, unless that would take tags which stay to other lists. */
 const editCode =
     (editor: Editor): Editor =>
     (call, filed) => {
         const {world} = call.service;
         const {expense, report, ownerID} = filed;
         const policyID = call.text('policyID');
-        const hasTags = (id?: string) => tagListsIn(world, id).some(({tags}) => Object.keys(tags).length > 0);
         const keepsTag = !!expense.tag && !call.fields.has('tag');
-        if (!report && !(keepsTag && hasTags(codesFrom(world, filed)) && hasTags(policyID)) && roleIn(call, policyID)) {
+        if (!report && !(keepsTag && differInTags(world, codesFrom(world, filed), policyID)) && roleIn(call, policyID)) {
             noteUnfiled(call, policyID, expense.transactionID, ownerID);
         }
         return editor(call, filed);

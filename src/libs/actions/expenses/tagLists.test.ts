@@ -125,6 +125,11 @@ test('an expense that was tracked for nobody follows the category or the tax rat
         return findByMerchant(merchant)[0]?.transactionID ?? '';
     };
     const [sorted, taxed] = [await track('Early'), await track('Taxed')];
+    // A tag stays between workspaces with one list each
+    await importLists(['Project', 'Studio']);
+    await importLists(['Department', 'Sales'], OTHER);
+    await catchUp();
+    updateMoneyRequestTag(taxed, undefined, 'Sales', getPolicy(OTHER));
     updateMoneyRequestCategory(sorted, undefined, 'Software', policy);
     updateMoneyRequestTaxRate({transactionID: taxed, optimisticReportActionID: undefined, taxCode: 'id_FOOD', taxAmount: 65, policy});
     await untilAnswered();
