@@ -217,6 +217,7 @@ test.each([
     ['Total Dhs 120.00', {EUR: 'nothing', AED: 'AED', MAD: 'MAD'}],
     ['Total 112.500 FCFA', {CHF: 'XOF', XAF: 'XAF'}],
     ['Total F CFA 112 500', {CHF: 'XOF', XOF: 'XOF'}],
+    ['Total 112 500 Fcfa', {CHF: 'XOF'}],
     ['Total US $35.00', {CAD: 'USD', USD: 'USD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],

@@ -108,7 +108,7 @@ const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|')
 /** Those of Morocco or the Emirates, as the user chose. */
 const DIRHAMS = /(?<!\p{L})(?:dhs?|dirhams?)(?!\p{L})/giu;
 /** Those of West or Central Africa, which are worth the same. */
-const CFA_FRANCS = /(?<!\p{L})(?:F\.? ?)?CFA(?!\p{L})/gu;
+const CFA_FRANCS = /(?<!\p{L})(?:F\.? ?)?CFA(?!\p{L})/giu;
 const SIGNS = new Map([
     ['€', 'EUR'],
     ['£', 'GBP'],
