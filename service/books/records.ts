@@ -29,6 +29,12 @@ export function stored<Value>(world: World, key: string): Value | undefined {
 export const reportOf = (world: World, reportID: string | undefined) => stored<Report>(world, `${REPORT}${reportID}`);
 export const policyOf = (world: World, policyID: string | undefined) => stored<Omit<Policy, 'role'>>(world, `${POLICY}${policyID}`);
 
+/** Whether a workspace pays all cash expenses back, or none; undefined where that can be said of each, as once its rules are off. */
+export function fixedReimbursable(world: World, policyID: string | undefined): boolean | undefined {
+    const {areRulesEnabled, defaultReimbursable, disabledFields} = policyOf(world, policyID) ?? {};
+    return areRulesEnabled !== false && disabledFields?.reimbursable ? !!defaultReimbursable : undefined;
+}
+
 /** What a report shows of its workspace to those who don't see that: customers, guests and former members. */
 export function faceOf(world: World, policyID: string | undefined) {
     const policy = policyOf(world, policyID);

@@ -10,6 +10,7 @@ import {
     currencyOf,
     dayOf,
     differInTags,
+    fixedReimbursable,
     isKnownCurrency,
     merchantOf,
     missingTax,
@@ -212,8 +213,8 @@ function edit(find: typeof findChangeable, editor: Editor) {
 }
 
 const editReimbursable: Editor = (call, filed) => {
-    const {defaultReimbursable, disabledFields} = policyOf(call.service.world, filed.report?.policyID) ?? {};
-    if (disabledFields?.reimbursable && readPlainFields(call).reimbursable !== !!defaultReimbursable) {
+    const fixed = fixedReimbursable(call.service.world, filed.report?.policyID);
+    if (fixed !== undefined && readPlainFields(call).reimbursable !== fixed) {
         refuse('The workspace has said what is paid back');
     }
     return editPlain('reimbursable')(call, filed);

@@ -264,14 +264,19 @@ test.each([
     ]);
 });
 
-test('what was made offline is not paid back where the workspace has ended that meanwhile', async () => {
-    const setMode = (defaultReimbursable: boolean, isFixed: boolean) =>
-        service.world.change((change) => change.merge(`policy_${HARBOR}`, {defaultReimbursable, disabledFields: {reimbursable: isFixed}}));
-    setMode(false, true);
+test.each([
+    ['not paid back where the workspace has ended that meanwhile', true, false],
+    ['paid back where the rules that had ended that are off', false, true],
+])('what was made offline is %s', async (_case, areRulesEnabled, reimbursable) => {
+    const setMode = (defaultReimbursable: boolean, isFixed: boolean, isOn = true) =>
+        service.world.change((change) =>
+            change.merge(`policy_${HARBOR}`, {defaultReimbursable, disabledFields: {reimbursable: isFixed}, areRulesEnabled: isOn}),
+        );
+    setMode(false, true, areRulesEnabled);
     const sent = {...expense(), reimbursable: 'true'};
     await ilse.send('RequestMoney', sent);
     setMode(true, false);
-    expect(expenseOf(service.world, sent.transactionID)?.reimbursable).toBe(false);
+    expect(expenseOf(service.world, sent.transactionID)?.reimbursable).toBe(reimbursable);
 });
 
 test('where a workspace submits at once, a new report is with its approver', async () => {

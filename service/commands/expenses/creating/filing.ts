@@ -14,6 +14,7 @@ import {
     faceOf,
     firstApprover,
     isPastFirstApprover,
+    fixedReimbursable,
     followFormula,
     formatAmount,
     formulaOfWorkspace,
@@ -280,12 +281,11 @@ export function followWorkspace(world: World, {type, policyID}: Report, expense:
     if (type !== TYPE.EXPENSE) {
         return expense;
     }
-    const {defaultReimbursable, disabledFields} = policyOf(world, policyID) ?? {};
-    const isFixed = !!disabledFields?.reimbursable && !isCardCharge(expense);
+    const fixed = isCardCharge(expense) ? undefined : fixedReimbursable(world, policyID);
     return {
         ...expense,
-        ...(isFixed && {reimbursable: !!defaultReimbursable}),
-        billable: expense.billable && disabledFields?.defaultBillable === false,
+        ...(fixed !== undefined && {reimbursable: fixed}),
+        billable: expense.billable && policyOf(world, policyID)?.disabledFields?.defaultBillable === false,
     };
 }
 

@@ -19,7 +19,12 @@ import {
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getReportOrDraftReport, isReportArchived, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {getUsualCategory} from '@src/libs/workspaces/CategoryUtils';
-import {getDistanceRateCustomUnit, getFixedReimbursable, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getDistanceRateCustomUnit,
+    getFixedReimbursable,
+    getPerDiemCustomUnit,
+    isReimbursableByDefault,
+} from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
@@ -111,7 +116,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
         participants: draft.participants?.filter(isWithinReach),
         category: draft.category || getUsualCategory(policy, unit),
         billable: policy?.disabledFields?.defaultBillable === false && !!(draft.billable ?? policy.defaultBillable),
-        reimbursable: getFixedReimbursable(policy) ?? draft.reimbursable ?? policy?.defaultReimbursable ?? true,
+        reimbursable: getFixedReimbursable(policy) ?? draft.reimbursable ?? isReimbursableByDefault(policy),
         taxCode,
         taxAmount: taxCode ? (draft.taxAmount ?? getTaxOf(policy, priced, taxCode, priced.amount, priced.currency)) : undefined,
     };

@@ -114,6 +114,11 @@ test.each([
     expect(completeDraft({...draft, billable: true, reimbursable: true}, policy as Policy)).toMatchObject(expected),
 );
 
+test('a new draft is to be paid back once the rules that had ended that are off', () => {
+    const policy = {defaultReimbursable: false, disabledFields: {reimbursable: true}, areRulesEnabled: false} as Policy;
+    expect(completeDraft(draft, policy).reimbursable).toBe(true);
+});
+
 describe('the tax of a draft', () => {
     const policy = {
         outputCurrency: 'USD',

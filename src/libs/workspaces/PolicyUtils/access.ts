@@ -90,9 +90,14 @@ export function getCashExpenseReimbursableMode(policy: MaybePolicy): CashExpense
     return policy.defaultReimbursable ? modes.REIMBURSABLE_DEFAULT : modes.NON_REIMBURSABLE_DEFAULT;
 }
 
-/** Whether a workspace pays all cash expenses back, or none; undefined where that can be said of each. */
+/** Whether a workspace pays all cash expenses back, or none; undefined where that can be said of each, as once its rules are off. */
 export function getFixedReimbursable(policy: MaybePolicy): boolean | undefined {
-    return policy?.disabledFields?.reimbursable ? !!policy.defaultReimbursable : undefined;
+    return policy?.areRulesEnabled !== false && policy?.disabledFields?.reimbursable ? !!policy.defaultReimbursable : undefined;
+}
+
+/** Whether a new cash expense is paid back as long as nobody has said otherwise. */
+export function isReimbursableByDefault(policy: MaybePolicy): boolean {
+    return policy?.areRulesEnabled === false || (policy?.defaultReimbursable ?? true);
 }
 
 const CONNECTION_NAMES = ['quickbooksOnline', 'quickbooksDesktop', 'xero', 'netsuite', 'intacct'] as const;

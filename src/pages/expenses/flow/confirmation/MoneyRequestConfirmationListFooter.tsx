@@ -30,7 +30,14 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {isCategoryDescriptionRequired} from '@src/libs/workspaces/CategoryUtils';
-import {getDecodedCategoryName, getTagListLabel, getTagLists, hasEnabledOptions, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getDecodedCategoryName,
+    getFixedReimbursable,
+    getTagListLabel,
+    getTagLists,
+    hasEnabledOptions,
+    isCorporatePolicy,
+} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {PlainField} from '@src/types/lodex/expenses/Transaction';
 import type {Step} from '../useStep';
@@ -206,7 +213,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, faultyRow, isTo
         receipt: isTyped && action === ACTION.CREATE && iouType !== TYPE.SPLIT && !hasReceiptSource(expense) && (
             <SettingRow label={translate('receipt.addReceipt')} onPress={open(ROUTES.MONEY_REQUEST_STEP_SCAN)} />
         ),
-        reimbursable: isClaim && !policy?.disabledFields?.reimbursable && drawSwitch('reimbursable', setMoneyRequestReimbursable),
+        reimbursable: isClaim && getFixedReimbursable(policy) === undefined && drawSwitch('reimbursable', setMoneyRequestReimbursable),
         billable: policy?.disabledFields?.defaultBillable === false && drawSwitch('billable', setMoneyRequestBillable),
     };
     return Object.entries(rows).map(([name, row]) => <Fragment key={name}>{row}</Fragment>);
