@@ -22,7 +22,7 @@ const hasDecided = (world: World, reportID: string, accountID: number) =>
     );
 
 /** What its submitter took back is a draft like any other, whoever had approved it. */
-const keeps = (world: World, {reportID, type, statusNum}: Report, accountID: number) =>
+export const keepsDecided = (world: World, {reportID, type, statusNum}: Report, accountID: number) =>
     !(type === TYPE.EXPENSE && statusNum === STATUS_NUM.OPEN) && hasDecided(world, reportID, accountID);
 
 /** Who sees what a member spends in a workspace, whether it waits for them or not. */
@@ -51,7 +51,7 @@ export function peopleOfPart(
 function takeOut(books: Books, report: Report, accountID: number) {
     const {service, change} = books;
     const {reportID, participants, ownerAccountID, managerID} = report;
-    if (accountID === ownerAccountID || accountID === managerID || keeps(service.world, report, accountID)) {
+    if (accountID === ownerAccountID || accountID === managerID || keepsDecided(service.world, report, accountID)) {
         return;
     }
     if (participants?.[accountID]) {

@@ -549,6 +549,14 @@ test('a new admin sees what was paid before', async () => {
     expect(world.homesOf(idOf(PRIYA), 'report_')).toEqual(expect.arrayContaining(paid));
 });
 
+test('an approver who is no admin any more keeps what they have approved, and nothing else of their colleagues', async () => {
+    const seen = () => [APPROVED, '4200000000000101'].map((reportID) => service.world.canSee(idOf(ILSE), `report_${reportID}`));
+    await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
+    expect(seen()).toEqual([true, true]);
+    await send(TOMAS, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: ILSE, role: 'user'}])});
+    expect(seen()).toEqual([true, false]);
+});
+
 test('an admin sees the trips of colleagues, and no more once they are none', async () => {
     const seesTrip = () => service.world.canSee(idOf(PRIYA), 'report_4100000000000090');
     await send(ILSE, 'UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: PRIYA, role: 'admin'}])});

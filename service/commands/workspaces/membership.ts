@@ -1,4 +1,4 @@
-import {difference} from 'es-toolkit';
+import {difference, memoize} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
@@ -9,6 +9,7 @@ import {
     adminsOf,
     approvalChain,
     faceOf,
+    keepsDecided,
     nextApprover,
     overseersOf,
     passCalls,
@@ -290,17 +291,26 @@ function holdersOf({service: {world}, policyID}: Workspace, chat: Report): numbe
     return isOfOneMember(chat) ? [chat.ownerAccountID ?? 0] : [];
 }
 
-/** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own. */
-export function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
+/**
+ * Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own, nor out of what `keepersOf`
+ * leaves to them.
+ */
+export function shutOut(
+    workspace: Workspace,
+    accountIDs: readonly number[],
+    isClosed: (chat: Report) => boolean,
+    keepersOf: (report: Report) => number[] = () => [],
+) {
     const {world} = workspace.service;
-    const rootOf = (report: Report): Report => {
+    const lineOf = (report: Report): Report[] => {
         const parent = reportOf(world, report.parentReportID);
-        return parent ? rootOf(parent) : report;
+        return parent ? [...lineOf(parent), report] : [report];
     };
     for (const report of allReports(workspace)) {
-        const root = rootOf(report);
+        const line = lineOf(report);
+        const [root = report] = line;
         if ((root.policyID === workspace.policyID || hasInvoicesIn(workspace.policyID, root)) && isClosed(root)) {
-            seat(workspace, report, difference(accountIDs, holdersOf(workspace, root)), null);
+            seat(workspace, report, difference(accountIDs, [...holdersOf(workspace, root), ...line.flatMap(keepersOf)]), null);
         }
     }
 }
@@ -416,8 +426,8 @@ export function handApprovalsToOwner({policy, update}: Workspace, formerApprover
     });
 }
 
-/** Gives members new roles, by login. */
-export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, PolicyRole>) {
+/** Gives members new roles, by login. Like any other approver, they keep what they have approved or paid, unless they close their account. */
+export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, PolicyRole>, isClosing = false) {
     const {service, change, policy, policyID, update} = workspace;
     const changed = [...roles]
         .map(([email, role]) => ({
@@ -438,7 +448,15 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     const idsOf = (people: typeof changed) => people.map(({accountID}) => accountID);
     const isOverseen = (chat: Report) =>
         chat.chatType === CHAT_TYPE.POLICY_ADMINS || chat.chatType === CHAT_TYPE.INVOICE || isOfOneMember(chat);
-    shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), isOverseen);
+    const newMembers = idsOf(changed.filter(({role}) => role === ROLE.USER));
+    const decidersOf = memoize(
+        (report: Report) =>
+            report.type === CONST.REPORT.TYPE.EXPENSE && !isClosing
+                ? newMembers.filter((person) => keepsDecided(service.world, report, person))
+                : [],
+        {getCacheKey: ({reportID}) => reportID},
+    );
+    shutOut(workspace, newMembers, isOverseen, decidersOf);
     const formerAdmins = idsOf(changed.filter(({old}) => old === ROLE.ADMIN));
     shutOut(workspace, formerAdmins, ({chatType}) => chatType === CHAT_TYPE.INVOICE);
     bringBack(workspace, new Set(idsOf(changed)));
@@ -515,7 +533,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
 
 /** Leaves a member nothing of what they were beyond that. The owner, or whoever approves now, has it. */
 export function relieveMember(workspace: Workspace, login: string) {
-    changeRoles(workspace, new Map([[login, ROLE.USER]]));
+    changeRoles(workspace, new Map([[login, ROLE.USER]]), true);
     handApprovalsToOwner(workspace, login);
     passOnDutiesOf(workspace, accountsOf(workspace, [login]));
 }
