@@ -157,6 +157,10 @@ export function isUnfinished({receipt, status}: Transaction): boolean {
     return receipt?.state === SCAN_READY || receipt?.state === SCANNING || status === CONST.TRANSACTION.STATUS.PENDING;
 }
 
+/** Whether a receipt came beside a typed amount, and what it lists has yet to be read. */
+export const hasUnreadGoods = ({receipt}: Transaction): boolean =>
+    receipt?.state === CONST.IOU.RECEIPT_STATE.OPEN && !!receipt.source && !receipt.goods;
+
 /** Whether a card has paid it. */
 export const isCardCharge = ({managedCard, cardID, cardName}: Transaction) =>
     !!managedCard || (!!cardID && !cardName?.includes(CONST.EXPENSE.TYPE.CASH_CARD_NAME));

@@ -121,3 +121,9 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         completeBill(filer, billChat, scanned);
     }
 }
+
+/** Keeps what a receipt lists, and leaves alone what was typed beside it. */
+export function noteGoods(filer: Filer, {transactionID, reportID}: Transaction, reading: Reading | undefined) {
+    filer.change.merge(`${TRANSACTION}${transactionID}`, {receipt: {goods: reading?.kinds?.goods ?? []}});
+    settleReport(filer, reportID);
+}

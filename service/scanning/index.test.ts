@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {expect, onTestFinished, test, vi} from 'vitest';
 import CONST from '@src/constants/CONST';
-import {expenseOf, reportOf} from '../books';
+import {expenseOf, reportOf, violationsOf} from '../books';
 import {startService} from '../index';
 import {TestClient} from '../TestClient';
 
@@ -43,6 +43,24 @@ test('a report is approved by itself also when its last receipt is read only aft
     await zofia.send('RequestMoney', {...expense, transactionID: '9902', amount: 500, merchant: 'Kiosk'});
     expect(await zofia.send('SubmitReport', {reportID: '9900'})).toMatchObject({jsonCode: 200});
     await expect.poll(() => reportOf(service.world, '9900')?.statusNum).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
+});
+
+test.each([
+    ['Bread', CONST.REPORT.STATUS_NUM.APPROVED, []],
+    ['Cigarettes', CONST.REPORT.STATUS_NUM.SUBMITTED, [CONST.VIOLATIONS.PROHIBITED_EXPENSE]],
+])('with %s on a receipt beside a typed amount, a report that was submitted at once gets the status %i', async (goods, status, names) => {
+    const service = await startService({quiet: true, answerDelay: 300});
+    onTestFinished(() => service.stop());
+    const approval = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10000, auditRate: 0}};
+    service.world.change((change) => change.merge('policy_7A10C0FFEE0D1E01', approval));
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const receipt = new File([`Kiosk\n${goods} 9.00\nTotal $9.00`], 'kiosk.txt', {type: 'text/plain'});
+    const place = {chatReportID: '4100000000000001', moneyRequestReportID: '9900', category: 'Lodging'};
+    const expense = {...place, transactionID: '9901', amount: 900, currency: 'USD', created: '2026-12-30', merchant: 'Kiosk', receipt};
+    await zofia.send('RequestMoney', expense);
+    await zofia.send('SubmitReport', {reportID: '9900'});
+    const outcome = () => [reportOf(service.world, '9900')?.statusNum, violationsOf(service.world, '9901').map(({name}) => name)];
+    await expect.poll(outcome).toEqual([status, names]);
 });
 
 test('what is left of an approved report is paid by itself once a receipt on it has been read and handed back', async () => {

@@ -2,16 +2,16 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {actFor} from '../actFor';
-import {expenseOf, ownExpenseOf, reportOf} from '../books';
+import {expenseOf, expensesOf, hasUnreadGoods, isUndecided, ownExpenseOf, reportOf} from '../books';
 import {chatOfBill} from '../commands/expenses/creating/bills';
-import {advance} from '../commands/expenses/deciding/advance';
+import {advance, isPutOff} from '../commands/expenses/deciding/advance';
 import {fieldsAt} from '../store/records';
 import {hasRoomFor} from '../store/Vault';
 import type {Service} from '../Service';
-import {finishScan} from './finishScan';
+import {finishScan, noteGoods} from './finishScan';
 import {readReceipt, type Reading} from './readReceipt';
 
-const {TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Reads each receipt that waits for it, a moment after it has arrived or the service has started. Gives a function that ends this. */
 export function startScanner(service: Service, delay: number): () => void {
@@ -20,18 +20,27 @@ export function startScanner(service: Service, delay: number): () => void {
     let lastScan: Promise<unknown> = Promise.resolve();
     let isStopped = false;
 
+    /** Beside a typed amount a receipt is read only for what it lists, as long as somebody may have to look at that. */
+    function awaitsGoods(expense: Transaction) {
+        const report = reportOf(world, expense.reportID);
+        return hasUnreadGoods(expense) && report?.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
+    }
+
     /** A split bill is read once, for whoever paid it. */
     function waitingExpense(accountID: number, transactionID: string) {
         const expense = expenseOf(world, transactionID) ?? ownExpenseOf(world, accountID, transactionID);
         const isOfAnother = expense?.reportID === CONST.REPORT.SPLIT_REPORT_ID && !chatOfBill(world, accountID, transactionID);
-        return expense?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_READY && !isOfAnother ? expense : undefined;
+        const isWaiting = expense?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_READY || (!!expense && awaitsGoods(expense));
+        return isWaiting && !isOfAnother ? expense : undefined;
     }
 
     /** What a report comes to may be known only now, and so whether its workspace approves, pays or exports it by itself. */
     function finish(accountID: number, expense: Transaction, reading: Reading | undefined) {
-        world.change((change) => finishScan({service, change, accountID}, expense, reading));
+        const isTyped = hasUnreadGoods(expense);
+        world.change((change) => (isTyped ? noteGoods : finishScan)({service, change, accountID}, expense, reading));
         const report = reportOf(world, expense.reportID);
-        if (report?.ownerAccountID) {
+        // Another receipt on a report that waits for its approver already changes nothing about that
+        if (report?.ownerAccountID && (!isTyped || isPutOff(world, report.reportID))) {
             actFor(service, report.ownerAccountID, (call) => advance(call, report.reportID));
         }
     }
@@ -63,7 +72,17 @@ export function startScanner(service: Service, delay: number): () => void {
         }
     }
 
-    world.onUpdate((accountID, {data}) => data.forEach(({key}) => notice(accountID, key)));
+    world.onUpdate((accountID, {data}) =>
+        data.forEach(({key}) => {
+            notice(accountID, key);
+            // One that is taken back is open to all that was left out while it was approved
+            if (key.startsWith(REPORT)) {
+                expensesOf(world, key.slice(REPORT.length)).forEach(({transactionID}) =>
+                    notice(accountID, `${TRANSACTION}${transactionID}`),
+                );
+            }
+        }),
+    );
     for (const scope of ['shared', ...Object.keys(fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)))] as Array<
         'shared' | `${number}`
     >) {

@@ -6,6 +6,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {
     awaitsEndOfTrip,
     expensesOf,
+    hasUnreadGoods,
     isUnfinished,
     owedOn,
     policyOf,
@@ -36,6 +37,20 @@ function isPickedForAudit(filer: Filer, reportID: string, auditRate: number): bo
     return isPicked;
 }
 
+const noteOf = (reportID: string) => `unread_${reportID}`;
+
+/** Whether a report would have moved on, had its receipts been read. */
+export const isPutOff = (world: World, reportID: string) => world.vault.read('service', noteOf(reportID)) === true;
+
+/** What a receipt lists can speak against a report, so nothing is approved by itself before that is known. */
+function awaitsReading({service: {world}, change}: Filer, reportID: string): boolean {
+    const isWaiting = expensesOf(world, reportID).some(hasUnreadGoods);
+    if (isWaiting !== isPutOff(world, reportID)) {
+        change.note(noteOf(reportID), isWaiting);
+    }
+    return isWaiting;
+}
+
 /** Once approved, a drive whose way was not found could no longer be corrected by its submitter. */
 const isComplete = (expense: Transaction) => !isUnfinished(expense) && !expense.errorFields?.route;
 
@@ -48,6 +63,7 @@ function isApprovedByItself(filer: Filer, report: Report): boolean {
     return (
         !!shouldShowAutoApprovalOptions &&
         turnOf(world, report)?.task === 'approve' &&
+        !awaitsReading(filer, report.reportID) &&
         weightOf(world, report) < limit &&
         isCompliant(world, report) &&
         !needsReview(world, report.reportID) &&
