@@ -246,6 +246,16 @@ describe('violations', () => {
         expect(getViolationsLodexData(expense(), [], {...policy, ...none}, {}, {Meals: {...categories.Meals, ...none}}).value).toEqual([]);
     });
 
+    test("keep the mark of a category's total only where it names that one's limit", () => {
+        const Travel = {name: 'Travel', enabled: true, maxExpenseAmount: 60000, expenseLimitType: 'daily'} as const;
+        const known = ['$125.00', '$600.00'].map((formattedLimit) => ({
+            name: 'overCategoryLimit' as const,
+            type: 'violation' as const,
+            data: {formattedLimit},
+        }));
+        expect(getViolationsLodexData(expense({category: 'Travel'}), known, policy, {}, {Travel}).value).toEqual([known[1]]);
+    });
+
     test('leave out the rules of a category while categories are off', () => {
         const Meals = {name: 'Meals', enabled: false, maxExpenseAmount: 1, maxAmountNoReceipt: 0, areCommentsRequired: true};
         const find = (areCategoriesEnabled: boolean) =>

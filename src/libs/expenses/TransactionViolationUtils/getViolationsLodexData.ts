@@ -132,7 +132,11 @@ function findLimits(subject: Subject): TransactionViolations {
     // A largest amount of 0 is none, as its field shows it
     if (category?.maxExpenseAmount && isLimit(category.maxExpenseAmount)) {
         if (category.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY) {
-            found.push(...known.filter(({name}) => name === VIOLATIONS.OVER_CATEGORY_LIMIT));
+            // Not that of the category which the expense had before
+            const {formattedLimit} = describe(category.maxExpenseAmount);
+            found.push(
+                ...known.filter(({name, data}) => name === VIOLATIONS.OVER_CATEGORY_LIMIT && data?.formattedLimit === formattedLimit),
+            );
         } else if (perPerson > category.maxExpenseAmount) {
             found.push(broken(VIOLATIONS.OVER_CATEGORY_LIMIT, describe(category.maxExpenseAmount)));
         }
