@@ -130,6 +130,17 @@ export const isUndecided = ({stateNum = 0, statusNum = 0}: Report) => stateNum <
 export const recipientOf = (report: Report | undefined) =>
     report?.type === TYPE.EXPENSE && !report.stateNum ? undefined : report?.managerID;
 
+/** Whom the expenses of a report come from, and whom they go to. Money that was sent unasked is the report of whoever got it. */
+export function partiesOf(world: World, report: Report | undefined): {fromID?: number; toID?: number} {
+    const [fromID, toID] = [report?.ownerAccountID, recipientOf(report)];
+    const isSending = (entry: unknown) => {
+        const {type, IOUTransactionID} = fieldsAt(entry, 'originalMessage');
+        return type === CONST.IOU.REPORT_ACTION_TYPE.PAY && !!IOUTransactionID;
+    };
+    const isSent = report?.type === TYPE.IOU && Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).some(isSending);
+    return isSent ? {fromID: toID, toID: fromID} : {fromID, toID};
+}
+
 /** The amount with the sign it is stored with. */
 export const amountOf = ({amount, modifiedAmount}: Transaction) => modifiedAmount || amount;
 export const currencyOf = ({currency, modifiedCurrency}: Transaction) => modifiedCurrency || currency;

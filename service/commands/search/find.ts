@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, recipientOf, reportOf, worthInDollars} from '../../books';
+import {amountOf, currencyOf, isKnownCurrency, merchantOf, nameOf, policyOf, reportOf, worthInDollars} from '../../books';
 import {plainText} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {personalPolicyIDOf} from '../../store/personalPolicy';
@@ -20,7 +20,7 @@ const COLUMNS = new Map<string, (item: Item, world: World) => string | number | 
     ['merchant', ({expenses: [expense]}) => expense && merchantOf(expense).replace(CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, '')],
     ['description', ({expenses: [expense], report}) => (expense ? descriptionOf(expense) : plainText(report?.description ?? ''))],
     ['from', ({fromID}, world) => nameOf(world, fromID)],
-    ['to', ({report}, world) => nameOf(world, recipientOf(report))],
+    ['to', ({toID}, world) => nameOf(world, toID)],
     ['assignee', managerOf],
     ['category', ({expenses: [expense]}) => expense?.category],
     ['tag', ({expenses: [expense]}) => expense?.tag],

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, dayOf, expensesOf, ownExpenseOf, reportOf, settlementOf, signOf} from '../../books';
+import {amountOf, dayOf, expensesOf, ownExpenseOf, partiesOf, recipientOf, reportOf, settlementOf, signOf} from '../../books';
 import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
@@ -22,6 +22,8 @@ export interface Item {
     message?: Fields;
     /** Who spent, wrote or assigned it. */
     fromID?: number;
+    /** Who decides on it, or gets the money. */
+    toID?: number;
     /** A day, or a time. */
     date: string;
 }
@@ -98,11 +100,11 @@ function trackedBy(world: World, accountID: number): Transaction[] {
         .filter(({reportID}) => reportID === UNREPORTED_REPORT_ID);
 }
 
-const expenseItem = (expense: Transaction, fromID: number | undefined, report?: Report): Item => ({
+const expenseItem = (expense: Transaction, parties: Pick<Item, 'fromID' | 'toID'>, report?: Report): Item => ({
     id: expense.transactionID,
     report,
     expenses: [expense],
-    fromID,
+    ...parties,
     date: dayOf(expense),
 });
 
@@ -110,7 +112,7 @@ function reportItem(world: World, report: Report): Item {
     const expenses = expensesOf(world, report.reportID);
     // Not every report says when it began; its newest expense or its first entry is close to it.
     const date = report.created ?? expenses.map(dayOf).sort().at(-1) ?? textOf(sortedActions(world, report.reportID).at(-1)?.created);
-    return {id: report.reportID, report, expenses, fromID: report.ownerAccountID, date};
+    return {id: report.reportID, report, expenses, fromID: report.ownerAccountID, toID: recipientOf(report), date};
 }
 
 /** Whoever is in a chat reads its threads and tasks too, opened or not. */
@@ -139,10 +141,11 @@ export function listItems({service: {world}, accountID}: Call, type: string): It
         return reports.map((report) => reportItem(world, report));
     }
     const items = [
-        ...reports.flatMap((report) =>
-            expensesOf(world, report.reportID).map((expense) => expenseItem(expense, report.ownerAccountID, report)),
-        ),
-        ...trackedBy(world, accountID).map((expense) => expenseItem(expense, accountID)),
+        ...reports.flatMap((report) => {
+            const parties = partiesOf(world, report);
+            return expensesOf(world, report.reportID).map((expense) => expenseItem(expense, parties, report));
+        }),
+        ...trackedBy(world, accountID).map((expense) => expenseItem(expense, {fromID: accountID})),
     ];
     return type === DATA_TYPES.TRIP ? items.filter(({expenses}) => expenses.flatMap(reservationsOf).length > 0) : items;
 }

@@ -5,7 +5,7 @@ import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 
-const [PRIYA, REPORT] = [5107, '9100'];
+const [JONAS, PRIYA, REPORT] = [5105, 5107, '9100'];
 const HARBOR = '7A10C0FFEE0D1E01';
 const PRIYAS_CHAT = '4100000000000104';
 /** A colon within the name of a tag is stored with a mark. */
@@ -67,6 +67,19 @@ test.each([
     const isReportFound = async (date: string) => (await search('expense-report', [['date', 'eq', date]])).includes(`report_${REPORT}`);
     expect([await isReportFound(today), await isReportFound('this-month'), await isReportFound(other)]).toEqual([true, true, false]);
     expect(await search('expense', [['date', 'eq', '2026-12-31']])).toContain('transactions_1');
+});
+
+test('money that was sent unasked comes from whoever sent it, and is filed so in tables', async () => {
+    const payment = {amount: 10_000, currency: 'USD', merchant: 'Amp', created: '2026-12-31', paymentMethodType: 'Elsewhere'};
+    await priya.send('SendMoneyElsewhere', {...payment, transactionID: '9401', recipientEmail: 'jonas@harborandpine.studio'});
+    const isFound = async (side: string, accountID: number) =>
+        (await search('expense', [[side, 'eq', `${accountID}`]])).includes('transactions_9401');
+    expect([await isFound('from', PRIYA), await isFound('to', JONAS)]).toEqual([true, true]);
+    expect([await isFound('from', JONAS), await isFound('to', PRIYA)]).toEqual([false, false]);
+
+    const body = new URLSearchParams({authToken: priya.authToken, reportID: '-1', transactionIDList: '9401'});
+    const table = await (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text();
+    expect(table).toContain(',Paid,priya@harborandpine.studio,jonas@harborandpine.studio,');
 });
 
 test('expenses by person come page by page, in the order of the names and each person with all of theirs', async () => {

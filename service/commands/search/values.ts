@@ -17,7 +17,6 @@ import {
     policyOf,
     presentCategory,
     presentTag,
-    recipientOf,
     signOf,
     taxCodeOf,
     turnOf,
@@ -112,7 +111,7 @@ const yesOrNo = (isSo: boolean | undefined) => (isSo ? BOOLEAN.YES : BOOLEAN.NO)
 const htmlOf = ({message}: Item) => textOf(messageOf(message).html);
 
 function wordsOf(item: Item, call: Call): unknown[] {
-    const {report, expenses, message, fromID} = item;
+    const {report, expenses, message, fromID, toID} = item;
     const {world} = call.service;
     if (message) {
         return [plainText(htmlOf(item))];
@@ -121,7 +120,7 @@ function wordsOf(item: Item, call: Call): unknown[] {
         titleOf(report),
         plainText(report?.description ?? ''),
         nameOf(world, fromID),
-        nameOf(world, recipientOf(report)),
+        nameOf(world, toID),
         ...expenses.flatMap((expense) => [merchantOf(expense), descriptionOf(expense)]),
         ...VALUES.category(item, call),
         ...VALUES.tag(item, call),
@@ -179,8 +178,8 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
             .flatMap((expense) => attendeesOf(world, report, expense))
             .flatMap(({accountID, email = '', displayName}) => [accountID ?? world.index.accountOfLogin.get(email), email, displayName]),
     from: ({fromID}) => [fromID],
-    to: ({report, message, fromID}) =>
-        message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [recipientOf(report)],
+    to: ({report, message, fromID, toID}) =>
+        message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [toID],
     assignee: ({report}) => [report?.managerID],
     payer: ({report}, {service: {world}}) => {
         const payment = paymentOf(world, report);

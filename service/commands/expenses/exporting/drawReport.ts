@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, formatAmount, nameOf, owedOn, policyOf, recipientOf, signOf} from '../../../books';
+import {expensesOf, formatAmount, nameOf, owedOn, partiesOf, policyOf, signOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
@@ -38,11 +38,12 @@ const columns = (day: string, what: string, codes: string, amount: string): Cell
 
 function drawFacts(sheets: Sheets, world: World, report: Report) {
     const {companyName, companyWebsite} = (report.type === CONST.REPORT.TYPE.INVOICE && policyOf(world, report.policyID)?.invoice) || {};
+    const {fromID, toID} = partiesOf(world, report);
     const facts = [
         ['Company', companyName],
         ['Website', companyWebsite],
-        ['From', nameOf(world, report.ownerAccountID)],
-        ['To', nameOf(world, recipientOf(report))],
+        ['From', nameOf(world, fromID)],
+        ['To', nameOf(world, toID)],
         ['Workspace', report.policyName],
         ['Status', statusOf(report)],
         ['Report ID', report.reportID],

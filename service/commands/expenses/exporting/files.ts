@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {contactOf, expenseOf, expensesOf, recipientOf, reportOf, taxNameOf} from '../../../books';
+import {contactOf, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -56,8 +56,8 @@ const COLUMNS: Record<ColumnName, Column> = {
     reportID: ['Report ID', (_line, report) => report?.reportID],
     workspace: ['Workspace', (_line, report) => report?.policyName],
     status: ['Status', (_line, report) => report && statusOf(report)],
-    from: ['From', (_line, report, world) => report && contactOf(world, report.ownerAccountID)],
-    to: ['To', (_line, report, world) => report && contactOf(world, recipientOf(report))],
+    from: ['From', (_line, report, world) => report && contactOf(world, partiesOf(world, report).fromID)],
+    to: ['To', (_line, report, world) => report && contactOf(world, partiesOf(world, report).toID)],
     card: ['Card', ({card}) => card],
     glCode: ['GL code', ({codes}) => codes.glCode],
     payrollCode: ['Payroll code', ({codes}) => codes.payrollCode],
