@@ -426,8 +426,8 @@ export function handApprovalsToOwner({policy, update}: Workspace, formerApprover
     });
 }
 
-/** Gives members new roles, by login. Like any other approver, they keep what they have approved or paid, unless they close their account. */
-export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, PolicyRole>, isClosing = false) {
+/** Gives members new roles, by login. Like any other approver, they keep what they have approved or paid. */
+export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, PolicyRole>) {
     const {service, change, policy, policyID, update} = workspace;
     const changed = [...roles]
         .map(([email, role]) => ({
@@ -451,9 +451,7 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     const newMembers = idsOf(changed.filter(({role}) => role === ROLE.USER));
     const decidersOf = memoize(
         (report: Report) =>
-            report.type === CONST.REPORT.TYPE.EXPENSE && !isClosing
-                ? newMembers.filter((person) => keepsDecided(service.world, report, person))
-                : [],
+            report.type === CONST.REPORT.TYPE.EXPENSE ? newMembers.filter((person) => keepsDecided(service.world, report, person)) : [],
         {getCacheKey: ({reportID}) => reportID},
     );
     shutOut(workspace, newMembers, isOverseen, decidersOf);
@@ -533,7 +531,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
 
 /** Leaves a member nothing of what they were beyond that. The owner, or whoever approves now, has it. */
 export function relieveMember(workspace: Workspace, login: string) {
-    changeRoles(workspace, new Map([[login, ROLE.USER]]), true);
+    changeRoles(workspace, new Map([[login, ROLE.USER]]));
     handApprovalsToOwner(workspace, login);
     passOnDutiesOf(workspace, accountsOf(workspace, [login]));
 }
