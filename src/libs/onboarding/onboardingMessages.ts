@@ -25,14 +25,18 @@ const inWorkspace = (type: OnboardingTaskType, texts: TaskTexts): OnboardingTask
 const createdWorkspace = inWorkspace('createWorkspace', 'createWorkspaceTask');
 const createWorkspace: OnboardingTask = {type: 'createWorkspace', texts: 'createTestDriveAdminWorkspaceTask', hasWorkspace: false};
 const setupCategories = inWorkspace('setupCategories', 'setupCategoriesTask');
-const submitToBoss: OnboardingTask = {type: 'submitExpense', texts: 'combinedTrackSubmitExpenseTask'};
-const submitAsAdmin: OnboardingTask = {type: 'submitExpense', texts: 'adminSubmitExpenseTask'};
+/** Only without a workspace, which is an expense's recipient otherwise: a boss named in its place would owe the money in person. */
+const submitToBoss: OnboardingTask = {type: 'submitExpense', texts: 'combinedTrackSubmitExpenseTask', hasWorkspace: false};
+const submitExpense: OnboardingTask = {type: 'submitExpense', texts: 'adminSubmitExpenseTask'};
 const trackExpense: OnboardingTask = {type: 'trackExpense', texts: 'trackExpenseTask'};
 const tourAsAdmin: OnboardingTask = {type: 'viewTour', texts: 'testDriveAdminTask'};
 const tourAsEmployee: OnboardingTask = {type: 'viewTour', texts: 'testDriveEmployeeTask'};
 const startChat: OnboardingTask = {type: 'startChat', texts: 'startChatTask'};
 
-const employee: OnboardingMessage = {message: 'onboardingEmployerOrSubmitMessage', tasks: [tourAsEmployee, submitToBoss]};
+const employee: OnboardingMessage = {
+    message: 'onboardingEmployerOrSubmitMessage',
+    tasks: [tourAsEmployee, submitToBoss, {...submitExpense, hasWorkspace: true}],
+};
 
 export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> = {
     [CHOICES.EMPLOYER]: employee,
@@ -65,7 +69,7 @@ export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> =
     [CHOICES.LOOKING_AROUND]: {message: 'onboardingLookingAroundMessage', tasks: [trackExpense, startChat]},
     [CHOICES.ADMIN]: {
         message: 'onboardingAdminMessage',
-        tasks: [inWorkspace('reviewWorkspaceSettings', 'reviewWorkspaceSettingsTask'), submitAsAdmin],
+        tasks: [inWorkspace('reviewWorkspaceSettings', 'reviewWorkspaceSettingsTask'), submitExpense],
     },
     [CHOICES.TEST_DRIVE_RECEIVER]: {message: 'onboardingTestDriveReceiverMessage', tasks: [tourAsAdmin, createWorkspace]},
 };

@@ -6,6 +6,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {createWorkspace} from '@src/libs/actions/workspaces';
 import {payMoneyRequest} from '@src/libs/actions/expenses/pay/payReport';
+import {buildGuidedSetup} from '@src/libs/onboarding/guidedSetup';
+import {ONBOARDING_MESSAGES} from '@src/libs/onboarding/onboardingMessages';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import type {OnboardingTaskType} from '@src/types/lodex/Onboarding';
 import {TestClient} from '../../../../service/TestClient';
@@ -14,7 +16,7 @@ import {testWholeActions} from '../../../../tests/wholeAction';
 import {completeOnboarding, createOnboardingWorkspace, getOnboardingInitialPath} from '.';
 import type {OnboardingEntry} from '.';
 
-const {EMPLOYER, MANAGE_TEAM, PERSONAL_SPEND, CHAT_SPLIT} = CONST.ONBOARDING_CHOICES;
+const {EMPLOYER, MANAGE_TEAM, PERSONAL_SPEND, CHAT_SPLIT, SUBMIT} = CONST.ONBOARDING_CHOICES;
 const [EMPLOYEE, MANAGER] = ['employee@lind.example', 'manager@moss.example'];
 
 beforeAll(async () => {
@@ -61,6 +63,21 @@ test('how somebody signed up answers questions for them, whichever step comes fi
     await untilShown();
     const keys = [LODEXKEYS.ONBOARDING_PURPOSE_SELECTED, LODEXKEYS.ONBOARDING_COMPANY_SIZE, LODEXKEYS.ONBOARDING_CUSTOM_CHOICES];
     expect(keys.map((key) => Lodex.getCached(key))).toEqual([MANAGE_TEAM, '1-10', [PERSONAL_SPEND, EMPLOYER, CHAT_SPLIT]]);
+});
+
+test.each([
+    {whose: 'an employee without a workspace', policyID: undefined, step: '4. Add your boss'},
+    {whose: 'a member, whose expenses go to their workspace', policyID: 'A1', step: '4. Confirm details'},
+])('the first expense of $whose asks: "$step"', ({policyID, step}) => {
+    const {guidedSetupData} = buildGuidedSetup({
+        engagementChoice: SUBMIT,
+        onboardingMessage: ONBOARDING_MESSAGES[SUBMIT],
+        chat: {reportID: '1'},
+        policyID,
+        features: [],
+    });
+    const steps = guidedSetupData.flatMap((entry) => (entry.type === 'task' && entry.task === 'submitExpense' ? entry.description : []));
+    expect(steps).toEqual([expect.stringContaining(step)]);
 });
 
 /** Only this device keeps the error of the step, the offer of the test drive, and where an early entry belongs. */
