@@ -314,7 +314,8 @@ test('and approved at once when it keeps to the rules and stays under the limit'
         areRulesEnabled: false,
     };
     service.world.change((change) => change.merge(`policy_${HARBOR}`, rules));
-    const sent = {...expense(), amount: 1234, moneyRequestReportID: newID()};
+    const receipt = new File(['Bread'], 'bread.txt');
+    const sent = {...expense(), amount: 1234, receipt, moneyRequestReportID: newID()};
     await ilse.send('RequestMoney', sent);
     expect(reportOf(service.world, sent.moneyRequestReportID)?.stateNum).toBe(2);
 });

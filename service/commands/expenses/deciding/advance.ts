@@ -42,9 +42,11 @@ const noteOf = (reportID: string) => `unread_${reportID}`;
 /** Whether a report would have moved on, had its receipts been read. */
 export const isPutOff = (world: World, reportID: string) => world.vault.read('service', noteOf(reportID)) === true;
 
-/** What a receipt lists can speak against a report, so nothing is approved by itself before that is known. */
-function awaitsReading({service: {world}, change}: Filer, reportID: string): boolean {
-    const isWaiting = expensesOf(world, reportID).some(hasUnreadGoods);
+/** Where a workspace prohibits anything, a report is not approved by itself before it is known what its receipts list. */
+function awaitsReading({service: {world}, change}: Filer, {reportID, policyID}: Report): boolean {
+    const {areRulesEnabled, prohibitedExpenses = {}} = policyOf(world, policyID) ?? {};
+    const isChoosy = !!areRulesEnabled && Object.values(prohibitedExpenses).includes(true);
+    const isWaiting = isChoosy && expensesOf(world, reportID).some(hasUnreadGoods);
     if (isWaiting !== isPutOff(world, reportID)) {
         change.note(noteOf(reportID), isWaiting);
     }
@@ -63,7 +65,7 @@ function isApprovedByItself(filer: Filer, report: Report): boolean {
     return (
         !!shouldShowAutoApprovalOptions &&
         turnOf(world, report)?.task === 'approve' &&
-        !awaitsReading(filer, report.reportID) &&
+        !awaitsReading(filer, report) &&
         weightOf(world, report) < limit &&
         isCompliant(world, report) &&
         !needsReview(world, report.reportID) &&
