@@ -25,17 +25,18 @@ export function taxCodeOf(world: World, policyID: string | undefined, expense: T
     return expense.taxAmount || !taxWithin(world, policyID, usualCode, amountOf(expense), currency) ? usualCode : undefined;
 }
 
-/** The tax rate of an expense as people know it, by which accountants add taxes up. What outlives its workspace has kept it. */
+/** The tax rate of an expense as people know it, by which accountants add taxes up. What outlives the rate or its workspace has kept it. */
 export function taxNameOf(world: World, policyID: string | undefined, expense: Transaction): string | undefined {
-    const policy = policyOf(world, policyID);
-    const rate = policy?.taxRates?.taxes[taxCodeOf(world, policyID, expense) ?? ''];
-    return policy ? rate && `${rate.name} (${rate.value})` : expense.taxRate;
+    const rate = policyOf(world, policyID)?.taxRates?.taxes[taxCodeOf(world, policyID, expense) ?? ''];
+    return rate ? `${rate.name} (${rate.value})` : expense.taxRate;
 }
 
-/** What has gone on in another workspace has the rates of that, also for whoever leaves it. */
+/** What has another rate by now, or has gone on in another workspace, has the name of that, also for whoever leaves it. */
 export function forgetTaxNames({service: {world}, change}: Books, {reportID, policyID}: Report) {
-    for (const {transactionID, taxRate} of policyOf(world, policyID) ? expensesOf(world, reportID) : []) {
-        if (taxRate) {
+    const policy = policyOf(world, policyID);
+    for (const {transactionID, taxCode, taxRate} of policy ? expensesOf(world, reportID) : []) {
+        const isDeleted = !!taxCode && !policy?.taxRates?.taxes[taxCode];
+        if (taxRate && !isDeleted) {
             change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {taxRate: null});
         }
     }

@@ -427,7 +427,7 @@ test('a draft whose workspace is deleted waits for nothing and keeps all its fie
     expect(reportOf(service.world, reportID)?.fieldList).toEqual(fields);
 });
 
-test('the table of a report that outlives its workspace says what it did before', async () => {
+test('the table of a report that outlives a tax rate, and then its workspace, says what it did before', async () => {
     const reports = [APPROVED, PAID, SUBMITTED];
     service.world.change((change) => {
         for (const {transactionID} of reports.flatMap((reportID) => expensesOf(service.world, reportID))) {
@@ -442,8 +442,10 @@ test('the table of a report that outlives its workspace says what it did before'
         );
     const before = await Promise.all(reports.map(read));
     expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200.*Studio,None/);
-    await send(ILSE, 'DeleteWorkspace', {});
-    expect(await Promise.all(reports.map(read))).toEqual(before);
+    for (const command of ['DeletePolicyTaxes', 'DeleteWorkspace']) {
+        await send(ILSE, command, {taxCodes: '["id_REDUCED"]'});
+        expect(await Promise.all(reports.map(read))).toEqual(before);
+    }
 });
 
 test.each([

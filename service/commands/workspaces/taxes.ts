@@ -4,7 +4,18 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
-import {amountOf, currencyOf, expensesOf, forgetRenames, missingTax, noteRename, presentName, smallestStep, taxWithin} from '../../books';
+import {
+    amountOf,
+    currencyOf,
+    expensesOf,
+    forgetRenames,
+    missingTax,
+    noteRename,
+    presentName,
+    smallestStep,
+    taxNameOf,
+    taxWithin,
+} from '../../books';
 import {fieldsAt, listOf, textOf, type Fields} from '../../store/records';
 import {taxOfDrive} from '../expenses/creating/measureDistance';
 import {setting} from './settings';
@@ -89,6 +100,12 @@ function remove(workspace: Workspace<'taxCodes' | 'taxNames'>) {
         if (code === defaultExternalID) {
             refuse("The default rate can't be deleted");
         }
+        // Like a category or a tag, it still names what was filed with it
+        changeExpenses(
+            workspace,
+            reportsOf(workspace),
+            (expense) => expense.taxCode === code && {taxRate: taxNameOf(workspace.service.world, workspace.policyID, expense)},
+        );
         workspace.update({taxRates: {taxes: {[code]: null}, ...(code === foreignTaxDefault && {foreignTaxDefault: defaultExternalID})}});
         replaceCode(workspace, code, null);
         forgetRenames(workspace, workspace.policyID, 'taxCode', [code]);

@@ -86,6 +86,15 @@ test('an expense that outlives its workspace names its tax rate, and who was pre
     expect(readRows([1])).not.toContain('No. 1');
 });
 
+test('an expense still names the tax rate that its workspace has deleted', () => {
+    const taxRates = {defaultExternalID: 'usual', taxes: {usual: {name: 'Standard', value: '20%'}}};
+    const policy = {outputCurrency: 'USD', tax: {trackingEnabled: true}, taxRates};
+    const approved = {...transaction, taxCode: 'gone', taxRate: 'Reduced (12%)', comment: undefined};
+    const sources = {transaction: approved, details: getTransactionDetails(approved), policy, translate: (key: string) => key};
+    const rows = getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]);
+    expect(rows.find(({marks}) => marks?.includes('taxCode'))?.value).toBe('Reduced (12%)');
+});
+
 test.each([
     ['who gets an invoice sees', 'invoice', '$2.00'],
     ['whoever has left a workspace still sees', 'expense', '$2.00'],

@@ -58,11 +58,10 @@ export function getShownTaxCode(policy: MaybePolicy, transaction: MaybeTransacti
     return calculateTaxAmount(getTaxValue(policy, transaction, usualCode), amount, getCurrency(transaction)) ? undefined : usualCode;
 }
 
-/** The label of the tax rate that an expense shows. What outlives its workspace has kept it. */
+/** The label of the tax rate that an expense shows. What outlives the rate or its workspace has kept it. */
 export function getTaxName(policy: MaybePolicy, transaction: MaybeTransaction): string | undefined {
-    return policy
-        ? findRenamed(transformedTaxRates(policy, transaction), getShownTaxCode(policy, transaction) ?? '')?.modifiedName
-        : transaction?.taxRate;
+    const rate = findRenamed(transformedTaxRates(policy, transaction), getShownTaxCode(policy, transaction) ?? '');
+    return rate ? rate.modifiedName : transaction?.taxRate;
 }
 
 /** The tax that an amount in minor units includes. The result is in major units, rounded to what the currency shows. */
