@@ -139,6 +139,18 @@ describe('the unread marker stands', () => {
             '30',
         ],
         [
+            'on such a message also where own words from before it count as sent, but have not moved behind it yet',
+            [said(30), said(20, ME), read],
+            {earliestReceivedOfflineMessageID: '30'},
+            '30',
+        ],
+        [
+            'on an own message that was marked as unread, whatever comes after an outage',
+            [said(30), said(20, ME), read],
+            {earliestReceivedOfflineMessageID: '30', previousMarkerActionID: '20'},
+            '20',
+        ],
+        [
             'on a preview by whoever acted last in its report',
             [said(20, ME, {actionName: 'REPORTPREVIEW', childLastActorAccountID: OTHER}), read],
             {previousActions: byID([read]), scrollOffset: 300},

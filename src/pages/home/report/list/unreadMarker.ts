@@ -17,6 +17,9 @@ export interface UnreadMarkerContext {
     scrollOffset: number;
 }
 
+/** Whose words an entry holds: the card of a report speaks for whoever acted last there. */
+const getAuthor = (action: ReportAction) => (isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID);
+
 const isUnreadAt = (action: ReportAction | undefined, time: string) => !!action && action.created > time;
 
 /** Whether the line before what is new stands above this entry of a list. `nextAction` is the one just older. */
@@ -41,11 +44,10 @@ function shouldShowUnreadMarkerOnAction(
     if (isCreatedAction(action) || !isUnreadAt(action, unreadMarkerTime) || isNextUnread) {
         return false;
     }
-    const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
     const previous = previousActions?.[action.reportActionID];
     const cameSinceOpening = !!opened && action.created > opened.time && !opened.actions?.[action.reportActionID];
     const isNew = previousActions ? !previous && (!opened || cameSinceOpening) : cameSinceOpening;
-    if (author !== currentUserAccountID) {
+    if (getAuthor(action) !== currentUserAccountID) {
         return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
     }
     // The service may give it a later time before it counts as sent
@@ -64,12 +66,19 @@ function shouldShowUnreadMarkerOnAction(
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
 export function findUnreadMarkerIndex(actions: readonly ReportAction[], context: UnreadMarkerContext): number {
-    const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID} = context;
+    const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID, currentUserAccountID, previousMarkerActionID} = context;
+    // What the user wrote without a connection can count as sent before it gets its later time
+    const isOnItsWay = (action: ReportAction | undefined, isBeforeOfflineMessage: boolean) =>
+        action?.pendingAction === 'add' ||
+        (!!action &&
+            isBeforeOfflineMessage &&
+            getAuthor(action) === currentUserAccountID &&
+            action.reportActionID !== previousMarkerActionID);
     let isOfflineMessageAhead = !!offlineID;
     for (const [index, action] of actions.entries()) {
         // The user's own words that still wait are no news, and will stand behind what others wrote meanwhile
         let next = index + 1;
-        while (actions[next]?.pendingAction === 'add') {
+        while (isOnItsWay(actions[next], action.reportActionID === offlineID)) {
             next += 1;
         }
         if (shouldShowUnreadMarkerOnAction(action, actions[next], actions, context)) {
