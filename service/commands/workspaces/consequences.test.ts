@@ -168,6 +168,20 @@ test.each([
     expect(reportOf(service.world, reportID)?.managerID).toBe(5101);
 });
 
+test.each([
+    {who: 'an approver', forwardsTo: NGOZI, owner: ILSE},
+    {who: 'the owner', forwardsTo: ILSE, owner: TOMAS},
+])('questions about a paid report go to the owner once $who who approved it has closed their account', async ({forwardsTo, owner}) => {
+    const reportID = '4200000000000100';
+    await send(ILSE, 'UpdateWorkspaceApproval', {employees: JSON.stringify([{email: TOMAS, forwardsTo}])});
+    await send(TOMAS, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    await send(forwardsTo, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    await send(ILSE, 'PayMoneyRequest', {reportID, paymentMethodType: 'Elsewhere'});
+    await send(forwardsTo, 'CloseAccount', {});
+    await send('jonas@harborandpine.studio', 'AddComment', {reportID, reportActionID: '91', reportComment: 'Where is it?'});
+    expect(service.record(owner, `report_${reportID}`)).toHaveProperty('lastMentionedTime');
+});
+
 test('an admin who invites somebody in another role than a second admin did before hears which one they have', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     const employees = JSON.stringify([{email: NGOZI, role: 'admin'}]);

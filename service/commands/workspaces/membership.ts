@@ -529,9 +529,14 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
     passOnDutiesOf(workspace, accountIDs);
 }
 
-/** Leaves a member nothing of what they were beyond that. The owner, or whoever approves now, has it. */
+/**
+ * Leaves a member nothing of what they were beyond that, nor what they have decided on: questions about it would go to nobody. The owner, or
+ * whoever approves now, has it.
+ */
 export function relieveMember(workspace: Workspace, login: string) {
+    const accountIDs = accountsOf(workspace, [login]);
     changeRoles(workspace, new Map([[login, ROLE.USER]]));
+    shutOut(workspace, accountIDs, isOfOneMember);
     handApprovalsToOwner(workspace, login);
-    passOnDutiesOf(workspace, accountsOf(workspace, [login]));
+    passOnDutiesOf(workspace, accountIDs);
 }
