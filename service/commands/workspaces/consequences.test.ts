@@ -462,6 +462,19 @@ test('the table of a report that outlives a tax rate, and then its workspace, sa
     }
 });
 
+test('the table of what is on no report names the tax rate that came in place of a deleted one', async () => {
+    const place = {chatReportID: '4100000000000005', moneyRequestReportID: '9900'};
+    const expense = {transactionID: '9901', amount: '1120', currency: 'USD', taxCode: 'id_REDUCED', taxAmount: '120'};
+    await send(ILSE, 'RequestMoney', {...place, ...expense});
+    await send(ILSE, 'ChangeTransactionsReport', {transactionList: '9901', reportID: '0'});
+    await send(ILSE, 'DeletePolicyTaxes', {taxCodes: '["id_REDUCED"]'});
+    await send(ILSE, 'UpdateMoneyRequestTaxRate', {transactionID: '9901', taxCode: 'id_STANDARD', taxAmount: '224'});
+    const {authToken} = await TestClient.signIn(service, ILSE);
+    const body = new URLSearchParams({authToken, transactionIDList: '["9901"]'});
+    const reply = await fetch(`${service.url}/api/ExportSearchToCSV?`, {method: 'POST', body});
+    expect(await reply.text()).toContain('2.24,Standard (25%)');
+});
+
 test.each([
     ['DeleteWorkspace', {}, 'policyDeleted', ILSE],
     ['DeleteMembersFromWorkspace', {emailList: PRIYA}, 'removedFromPolicy', PRIYA],

@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {contactOf, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
+import {codesFrom, contactOf, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -72,7 +72,8 @@ export function expensesToCSV({service: {world}, locale}: Call, expenses: Transa
         const report = reports.get(expense.reportID);
         const codes = codesOf(world, expense, report);
         const attendees = attendeeNamesOf(world, report, expense).join(', ');
-        const line = {...lineOf(expense, report), codes, attendees, taxRate: taxNameOf(world, report?.policyID, expense)};
+        const taxRate = taxNameOf(world, codesFrom(world, {report, expense}), expense);
+        const line = {...lineOf(expense, report), codes, attendees, taxRate};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];
