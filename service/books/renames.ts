@@ -1,7 +1,8 @@
 import {omit, pickBy} from 'es-toolkit';
+import {foldText} from '@commonkit/foldText';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {fieldsAt, textOf} from '../store/records';
+import {fieldsAt, textOf, type Fields} from '../store/records';
 import type {World} from '../store/World';
 import {expensesOf, levelsOf, policyOf, tagListsIn, type Books} from './records';
 
@@ -41,6 +42,17 @@ export function presentName(world: World, policyID: string | undefined, kind: Na
         names.push(...(next && !names.includes(next) ? [next] : []));
     }
     return name;
+}
+
+/** Names that something had before others take them now, each with what it is called since. */
+export function formerNames(world: World, policyID: string, kind: Named, entries: object, taken: Fields): Map<string, string> {
+    const names = new Set(Object.keys(pickBy(taken, (entry, name) => !!entry && !Object.hasOwn(entries, name))).map(foldText));
+    const former = names.size > 0 ? Object.keys(renamesIn(world, policyID, kind)).filter((name) => names.has(foldText(name))) : [];
+    return new Map(
+        former
+            .map((name) => [name, presentName(world, policyID, kind, entries, name)] as const)
+            .filter(([name, present]) => name !== present),
+    );
 }
 
 /** The present names of whatever was called otherwise and is meant, unless something that is there is. */

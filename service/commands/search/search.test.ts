@@ -138,17 +138,21 @@ test('an old name that something else has by now finds that alone, however eithe
 });
 
 test.each([
-    ['category', 'Postage', 'Stamps', 'RenameWorkspaceCategory', {categories: JSON.stringify({Postage: 'Stamps'})}],
-    ['tag', 'Studio', 'Atelier', 'RenamePolicyTag', {tagListIndex: 0, oldName: 'Studio', newName: 'Atelier'}],
-])('what was paid keeps its %s, and is found by its new name with what is filed since', async (field, old, name, command, change) => {
+    ['category', 'Postage', 'Stamps', ['RenameWorkspaceCategory', 'CreateWorkspaceCategories'], {categories: '{"Postage": "Stamps"}'}],
+    ['tag', 'Studio', 'Atelier', ['RenamePolicyTag', 'CreatePolicyTag'], {tagListIndex: 0, oldName: 'Studio', newName: 'Atelier'}],
+] as const)('what was paid keeps its %s until something else is called so', async (field, old, name, [rename, add], change) => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
     const setStatus = (statusNum: number) => service.world.change((records) => records.merge(`report_${REPORT}`, {statusNum}));
     service.world.change((records) => records.merge('transactions_1', {[field]: old}));
     setStatus(4);
-    await ilse.send(command, {policyID: HARBOR, ...change});
+    await ilse.send(rename, {policyID: HARBOR, ...change});
     expect(service.world.shared('transactions_1')[field]).toBe(old);
     expect(await search('expense', [[field, 'eq', name]])).toContain('transactions_1');
     expect(await search('expense', [['keyword', 'eq', name]])).toContain('transactions_1');
+    const added = JSON.stringify([{name: old.toLowerCase()}]);
+    await ilse.send(add, {policyID: HARBOR, categories: added, tags: added, tagListIndex: 0});
+    expect(await search('expense', [[field, 'eq', name]])).toContain('transactions_1');
+    expect(await search('expense', [[field, 'eq', old]])).not.toContain('transactions_1');
     setStatus(0);
 });
 

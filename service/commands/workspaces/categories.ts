@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import {adminOf, allow, refuse} from '../../access';
-import {forgetRenames, noteRename, presentName, stored} from '../../books';
+import {forgetRenames, formerNames, noteRename, presentName, stored} from '../../books';
 import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
@@ -13,11 +13,13 @@ import {readLimit} from './repricing';
 import {csvFile, readCodes} from './sheets';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, oneOf} from './values';
 import {
+    changeExpenses,
     changeOpenExpenses,
     forAdmins,
     logAll,
     turned,
     namedWorkspace,
+    reportsOf,
     withMembers,
     type LogLine,
     type Workspace,
@@ -27,7 +29,16 @@ import {
 const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
 
 export const categoriesOf = (workspace: Workspace) => stored<PolicyCategories>(workspace.service.world, keyOf(workspace)) ?? {};
-export const changeCategories = (workspace: Workspace, change: Fields) => workspace.change.merge(keyOf(workspace), change);
+
+/** What was approved under a former name that something new takes gets the present one, as with tags. */
+export function changeCategories(workspace: Workspace, change: Fields) {
+    const former = formerNames(workspace.service.world, workspace.policyID, 'category', categoriesOf(workspace), change);
+    if (former.size > 0) {
+        changeExpenses(workspace, reportsOf(workspace), ({category = ''}) => former.has(category) && {category: former.get(category)});
+    }
+    workspace.change.merge(keyOf(workspace), change);
+}
+
 export const categoryNamed = (workspace: Workspace, name: string) => entryOf(categoriesOf(workspace), name) ?? refuse('No such category');
 
 /** One of the categories that a command changes. */

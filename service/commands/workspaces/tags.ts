@@ -1,15 +1,26 @@
+import {difference, omit} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {forgetRenames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
+import {forgetRenames, formerNames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
 import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {givenNamesNote, importNotesOf, namesIn, renameImported} from './importNotes';
 import {realignExpenses} from './realignExpenses';
 import {entriesAfterRename, entryOf, flag, forAll, freeName, goneEntries, moveEntry, nameOf, standingEntries} from './values';
-import {changeOpenExpenses, forAdmins, logAll, turned, withMembers, type LogLine, type Workspace} from './workspace';
+import {
+    changeExpenses,
+    changeOpenExpenses,
+    forAdmins,
+    logAll,
+    reportsOf,
+    turned,
+    withMembers,
+    type LogLine,
+    type Workspace,
+} from './workspace';
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
 
@@ -18,7 +29,28 @@ const recordOf = (workspace: Workspace) => stored<PolicyTagLists>(workspace.serv
 
 export const tagListsOf = ({service, policyID}: Workspace) => tagListsIn(service.world, policyID);
 export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
-export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
+
+/**
+ * Something new may take the former name of a tag that stays. What was approved under that then gets the present one, so that it goes on
+ * to count to its own tag.
+ */
+function passFormerNames(workspace: Workspace, listName: string, taken: Fields, leaving: readonly string[] = []) {
+    const lists = tagListsOf(workspace);
+    const level = lists.findIndex(({name}) => name === listName);
+    const staying = omit(lists[level]?.tags ?? {}, leaving);
+    const former = formerNames(workspace.service.world, workspace.policyID, tagsOf(listName), staying, taken);
+    if (former.size > 0) {
+        changeExpenses(workspace, reportsOf(workspace), ({tag = ''}) => {
+            const present = former.get(levelsOf(tag)[level] ?? '');
+            return !!present && {tag: levelsOf(tag).with(level, present).join(':')};
+        });
+    }
+}
+
+export function changeTags(workspace: Workspace, {name}: PolicyTagList, tags: Fields) {
+    passFormerNames(workspace, name, tags);
+    changeTagLists(workspace, {[name]: {tags}});
+}
 
 /** The list that had a place when the sender knew all lists. It may have another by now, and another name. */
 function listAt(workspace: Workspace<'tagLists'>, place: number): PolicyTagList | undefined {
@@ -52,6 +84,7 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
         'tag',
         names.filter((name) => !lists.some(({tags}) => entryOf(tags, name))),
     );
+    lists.forEach(({name, tags}) => passFormerNames(workspace, name, tags, difference(names, Object.keys(tags))));
     workspace.change.set(tagsKeyOf(workspace), Object.fromEntries(lists.map((list) => [list.name, list])));
     workspace.update({hasMultipleTagLists: lists.length > 1, requiresTag: lists.some(({required}) => required)});
     realignExpenses(workspace, before);
