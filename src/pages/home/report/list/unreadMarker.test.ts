@@ -145,9 +145,9 @@ describe('the unread marker stands', () => {
             '30',
         ],
         [
-            'on an own message that was marked as unread, whatever comes after an outage',
+            'on an own message from before an outage that was marked as unread, whatever came meanwhile',
             [said(30), said(20, ME), read],
-            {earliestReceivedOfflineMessageID: '30', previousMarkerActionID: '20'},
+            {earliestReceivedOfflineMessageID: '30', lostConnectionAt: said(25).created},
             '20',
         ],
         [

@@ -8,6 +8,8 @@ export interface UnreadMarkerContext {
     currentUserAccountID: number | undefined;
     /** The first message that came while the client was cut off. */
     earliestReceivedOfflineMessageID?: string;
+    /** When the connection was last lost. */
+    lostConnectionAt?: string;
     /** What the list held when it was last drawn; nothing while it still fills for the first time. */
     previousActions: Readonly<Record<string, ReportAction | undefined>> | undefined;
     /** When the chat was opened, and what was there by then. Only the rest can have come in under the eyes of the user, whenever it is loaded. */
@@ -66,14 +68,11 @@ function shouldShowUnreadMarkerOnAction(
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
 export function findUnreadMarkerIndex(actions: readonly ReportAction[], context: UnreadMarkerContext): number {
-    const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID, currentUserAccountID, previousMarkerActionID} = context;
+    const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID, currentUserAccountID, lostConnectionAt = ''} = context;
     // What the user wrote without a connection can count as sent before it gets its later time
     const isOnItsWay = (action: ReportAction | undefined, isBeforeOfflineMessage: boolean) =>
         action?.pendingAction === 'add' ||
-        (!!action &&
-            isBeforeOfflineMessage &&
-            getAuthor(action) === currentUserAccountID &&
-            action.reportActionID !== previousMarkerActionID);
+        (!!action && isBeforeOfflineMessage && action.created > lostConnectionAt && getAuthor(action) === currentUserAccountID);
     let isOfflineMessageAhead = !!offlineID;
     for (const [index, action] of actions.entries()) {
         // The user's own words that still wait are no news, and will stand behind what others wrote meanwhile

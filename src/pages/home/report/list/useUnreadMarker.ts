@@ -101,6 +101,7 @@ export function useUnreadMarker({
             unreadMarkerTime: time,
             currentUserAccountID: getCurrentUserAccountID(),
             earliestReceivedOfflineMessageID: findEarliestOfflineMessage(decidedTime),
+            lostConnectionAt: offline && DateUtils.getDBTime(offline.getTime()),
             previousActions: previous.isSettled ? previous.actionsByID : undefined,
             opened: previous.opened,
             previousMarkerActionID: previous.actionID,
