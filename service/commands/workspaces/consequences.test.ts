@@ -621,13 +621,16 @@ test('somebody in the company always hears what a customer writes', async () => 
     expect([ILSE, TOMAS].map(hears)).toEqual([true, true]);
 });
 
-test('whoever has approved a report no longer sees it once they are removed', async () => {
+test.each([
+    {what: 'are removed', login: ILSE, command: 'DeleteMembersFromWorkspace'},
+    {what: 'have closed their account', login: NGOZI, command: 'CloseAccount'},
+])('whoever has approved a report neither sees nor gets it again once they $what', async ({login: sender, command}) => {
     const reportID = '4200000000000101';
     for (const login of [PRIYA, NGOZI]) {
         await send(login, 'ApproveMoneyRequest', {reportID, full: 'true'});
     }
     expect(reportOf(service.world, reportID)).toMatchObject({statusNum: 3, managerID: idOf(NGOZI)});
-    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
+    await send(sender, command, {emailList: NGOZI});
     expect(service.world.homesOf(idOf(NGOZI), 'report_')).not.toContain(reportID);
     await send(ILSE, 'UnapproveExpenseReport', {reportID});
     expect(service.world.homesOf(idOf(NGOZI), 'report_')).not.toContain(reportID);

@@ -107,9 +107,10 @@ export function unapproveReport(call: Call, reportID: string, entryID?: string) 
     const {managerID = 0, policyID} = report;
     // It goes back to whoever approved it last, or has the last word now that they have left
     const lastID = presentApprovers(world, report).at(-1) ?? policyOf(world, policyID)?.ownerAccountID ?? managerID;
+    const isPresent = world.canSee(managerID, `policy_${policyID}`) && !world.isClosed(managerID);
     call.change.merge(`${REPORT}${reportID}`, {
         ...STATES.submitted,
-        managerID: world.canSee(managerID, `policy_${policyID}`) ? managerID : lastID,
+        managerID: isPresent ? managerID : lastID,
         approved: null,
         isCancelledIOU: false,
     });
