@@ -7,6 +7,6 @@ export * from './lostTags';
 export * from './money';
 export * from './naming';
 export * from './records';
-export {findRenamed, forgetRenames, formerNames, noteRename, presentCategory, presentName, presentTag, tagsOf} from './renames';
+export {findRenamed, forgetRenames, noteRename, presentCategory, presentName, presentTag, tagsOf, takeNames} from './renames';
 export * from './settle';
 export * from './tax';

@@ -44,15 +44,23 @@ export function presentName(world: World, policyID: string | undefined, kind: Na
     return name;
 }
 
-/** Names that something had before others take them now, each with what it is called since. */
-export function formerNames(world: World, policyID: string, kind: Named, entries: object, taken: Fields): Map<string, string> {
-    const names = new Set(Object.keys(pickBy(taken, (entry, name) => !!entry && !Object.hasOwn(entries, name))).map(foldText));
-    const former = names.size > 0 ? Object.keys(renamesIn(world, policyID, kind)).filter((name) => names.has(foldText(name))) : [];
-    return new Map(
-        former
-            .map((name) => [name, presentName(world, policyID, kind, entries, name)] as const)
-            .filter(([name, present]) => name !== present),
-    );
+/**
+ * Lets something new have names that others had before, and gives these with what the others are called since. From now on they mean what is
+ * new, and a still older name leads past them.
+ */
+export function takeNames({service: {world}, change}: Books, policyID: string, kind: Named, entries: object, taken: Fields) {
+    const noted = fieldsAt(world.vault.read('service', noteOf(policyID)));
+    const renames = fieldsAt(noted, kind);
+    const names = Object.keys(pickBy(taken, (entry, name) => !!entry && !Object.hasOwn(entries, name)));
+    if (names.length === 0 || Object.keys(renames).length === 0) {
+        return new Map<string, string>();
+    }
+    const former = Object.keys(renames)
+        .map((name) => [name, presentName(world, policyID, kind, entries, name)] as const)
+        .filter(([name, present]) => name !== present);
+    change.note(noteOf(policyID), {...noted, [kind]: omit({...renames, ...Object.fromEntries(former)}, names)});
+    const folded = new Set(names.map(foldText));
+    return new Map(former.filter(([name]) => folded.has(foldText(name))));
 }
 
 /** The present names of whatever was called otherwise and is meant, unless something that is there is. */

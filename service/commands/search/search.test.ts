@@ -156,6 +156,24 @@ test.each([
     setStatus(0);
 });
 
+test('two categories that were called the same one after the other keep what was paid apart', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const add = (name: string) => ilse.send('CreateWorkspaceCategories', {policyID: HARBOR, categories: JSON.stringify([{name}])});
+    const rename = (names: object) => ilse.send('RenameWorkspaceCategory', {policyID: HARBOR, categories: JSON.stringify(names)});
+    const pay = (id: number, category: string) => service.world.change((records) => records.merge(`transactions_${id}`, {category}));
+    service.world.change((records) => records.merge(`report_${REPORT}`, {statusNum: 4}));
+    await add('Print');
+    pay(1, 'Print');
+    await rename({Print: 'Ads'});
+    await rename({Ads: 'Online ads'});
+    await add('Ads');
+    pay(2, 'Ads');
+    await rename({Ads: 'ADS'});
+    const found = await Promise.all(['Online ads', 'ADS'].map((name) => search('expense', [['category', 'eq', name]])));
+    expect(found.map((keys) => keys.filter((key) => key.startsWith('transactions_')))).toEqual([['transactions_1'], ['transactions_2']]);
+    service.world.change((records) => records.merge(`report_${REPORT}`, {statusNum: 0}));
+});
+
 test('a search by the default tax rate leaves out what was paid before there were taxes', async () => {
     const isFoundWith = async (taxAmount: number) => {
         service.world.change((change) => {

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import {adminOf, allow, refuse} from '../../access';
-import {forgetRenames, formerNames, noteRename, presentName, stored} from '../../books';
+import {forgetRenames, noteRename, presentName, stored, takeNames} from '../../books';
 import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {taskHandlers} from '../reports/tasks';
@@ -32,7 +32,7 @@ export const categoriesOf = (workspace: Workspace) => stored<PolicyCategories>(w
 
 /** What was approved under a former name that something new takes gets the present one, as with tags. */
 export function changeCategories(workspace: Workspace, change: Fields) {
-    const former = formerNames(workspace.service.world, workspace.policyID, 'category', categoriesOf(workspace), change);
+    const former = takeNames(workspace, workspace.policyID, 'category', categoriesOf(workspace), change);
     if (former.size > 0) {
         changeExpenses(workspace, reportsOf(workspace), ({category = ''}) => former.has(category) && {category: former.get(category)});
     }

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {forgetRenames, formerNames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf} from '../../books';
+import {forgetRenames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf, takeNames} from '../../books';
 import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {givenNamesNote, importNotesOf, namesIn, renameImported} from './importNotes';
@@ -38,7 +38,7 @@ function passFormerNames(workspace: Workspace, listName: string, taken: Fields, 
     const lists = tagListsOf(workspace);
     const level = lists.findIndex(({name}) => name === listName);
     const staying = omit(lists[level]?.tags ?? {}, leaving);
-    const former = formerNames(workspace.service.world, workspace.policyID, tagsOf(listName), staying, taken);
+    const former = takeNames(workspace, workspace.policyID, tagsOf(listName), staying, taken);
     if (former.size > 0) {
         changeExpenses(workspace, reportsOf(workspace), ({tag = ''}) => {
             const present = former.get(levelsOf(tag)[level] ?? '');
