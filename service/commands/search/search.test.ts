@@ -56,6 +56,19 @@ test('a reply is found by whoever is in the chat, also when they have never open
     );
 });
 
+test('a task is found in its chat by the name that it has now, and in the other chat that tells of it', async () => {
+    const [taskReportID, room] = ['9204', '4100000000000002'];
+    const entries = {parentReportActionID: '9205', assigneeChatReportID: '9206', assigneeChatReportActionID: '9207'};
+    const assignee = 'jonas@harborandpine.studio';
+    await priya.send('CreateTask', {taskReportID, parentReportID: room, htmlTitle: 'Order lamps', assignee, ...entries});
+    const whereFound = async (word: string) => (await search('chat', [['keyword', 'eq', word]])).filter((key) => key.includes('Actions_'));
+    expect(await whereFound('order lamps')).toHaveLength(2);
+    await priya.send('EditTask', {taskReportID, editedTaskReportActionID: '9208', htmlTitle: 'Order <strong>candles</strong>'});
+    expect(await whereFound('lamps')).toEqual([]);
+    expect(await whereFound('order candles')).toContain(`reportActions_${room}`);
+    expect(await whereFound('order candles')).toHaveLength(2);
+});
+
 test.each([
     ['Pacific/Auckland', '2026-12-31 12:00:00.000', '2027-01-01', '2026-12-31'],
     ['America/Los_Angeles', '2027-01-01 06:00:00.000', '2026-12-31', '2027-01-01'],

@@ -25,6 +25,7 @@ import {
 import {messageOf, plainText, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf} from '../../store/records';
+import {mayRead} from '../../store/reading';
 import type {World} from '../../store/World';
 import {ownChatOf} from '../expenses/creating/tracked';
 import {isArchived} from '../expenses/creating/filing';
@@ -110,11 +111,21 @@ const ofExpenses =
 const yesOrNo = (isSo: boolean | undefined) => (isSo ? BOOLEAN.YES : BOOLEAN.NO);
 const htmlOf = ({message}: Item) => textOf(messageOf(message).html);
 
+/** What a message says. A task goes by its present name, and by the one known before to whoever can't read it any more. */
+function textIn(item: Item, {service: {world}, accountID}: Call): string {
+    const taskID = textOf(messageOf(item.message).taskReportID);
+    if (!taskID) {
+        return plainText(htmlOf(item));
+    }
+    const task = mayRead(world, accountID, taskID) ? world.report(taskID) : undefined;
+    return task?.isDeletedParentAction ? '' : `task for ${plainText(textOf(task?.reportName ?? item.message?.childReportName))}`;
+}
+
 function wordsOf(item: Item, call: Call): unknown[] {
     const {report, expenses, message, fromID, toID} = item;
     const {world} = call.service;
     if (message) {
-        return [plainText(htmlOf(item))];
+        return [textIn(item, call)];
     }
     return [
         titleOf(report),

@@ -12,6 +12,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 import {getReportActionHtml, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
+import {isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import {getMessageText} from '@src/libs/search/SearchUIUtils';
 import type {ChatRow} from '@src/libs/search/SearchUIUtils';
 
@@ -41,7 +42,8 @@ export function ChatListItem({row: {action, report, from, formattedFrom, reportN
     const {translate} = useLocalize();
     const consult = useRule();
     const isHidden = isHiddenByModeration(action);
-    const isComment = action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT;
+    // What stands for a task is worded by the name that the task has now
+    const isComment = action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT && !isCreatedTaskReportAction(action);
     return (
         <View style={[styles.flex1, styles.flexRow, styles.gap3, styles.pv3, {minWidth: 0}]}>
             <Avatar source={from.avatar} avatarID={from.accountID} name={formattedFrom} />
