@@ -119,7 +119,7 @@ test('whoever comes into a chat later sees what was split there, as it is by the
     expect(service.record(login, key)).toMatchObject({merchant: 'Ferry'});
 });
 
-test('a split receipt is seen by others once it is read, and shared out once, also when its payer has left the chat before', async () => {
+test('a split receipt is seen by others once it is read, and shared out with it once, also when its payer has left the chat before', async () => {
     const [group, receipt] = [newID(), new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
     const bill = {...expense(), amount: 0, receipt, receiptState: 'SCANREADY', ...split([ILSE, 0], [NGOZI, 0]), reportID: group};
     const [key, {world}] = [`transactions_${bill.transactionID}`, service];
@@ -131,12 +131,13 @@ test('a split receipt is seen by others once it is read, and shared out once, al
     const read = () => {
         world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, waiting, {amount: 900}));
         const expenses = world.vault.entries('shared', 'transactions_').map(([, record]) => record as Transaction);
-        return expenses.filter(({comment}) => comment?.originalTransactionID === bill.transactionID).length;
+        const shares = expenses.filter(({comment}) => comment?.originalTransactionID === bill.transactionID);
+        return shares.map((share) => share.receipt?.filename);
     };
-    expect([read(), ownExpenseOf(world, ILSE, bill.transactionID)?.amount]).toEqual([1, 900]);
+    expect([read(), ownExpenseOf(world, ILSE, bill.transactionID)?.amount]).toEqual([['kiosk.pdf'], 900]);
     // As it stands in older folders
     world.change((change) => change.setOwn(ILSE, key, waiting));
-    expect([read(), ownExpenseOf(world, ILSE, bill.transactionID)?.amount]).toEqual([1, 900]);
+    expect([read(), ownExpenseOf(world, ILSE, bill.transactionID)?.amount]).toEqual([['kiosk.pdf'], 900]);
 });
 
 test("a card's charge on no report does not become an expense that is paid back", async () => {

@@ -91,14 +91,13 @@ function shareOut(filer: Filer, chat: Report, bill: Transaction, shares: Share[]
                 ...coding,
                 taxCode,
                 taxAmount: roundIn(currency, (taxAmount * amount) / bill.amount),
-                receipt,
-                filename,
             };
             const transactionID = ids('transactionID') || newID();
             if (claimed) {
                 inheritLostTags(filer, chat.policyID, bill.transactionID, transactionID);
             }
-            const share = {transactionID, amount, currency, created, inserted, merchant, comment, reimbursable: true, ...claimed};
+            const kept = {currency, created, inserted, merchant, comment, receipt, filename};
+            const share = {transactionID, amount, ...kept, reimbursable: true, ...claimed};
             advanceIfSubmitted(filer, fileExpense(filer, place.chat, share, ids));
             return place.lodexData;
         });

@@ -372,7 +372,10 @@ testWholeActions(
                 const bill = allExpenses().find(({receipt}) => receipt?.filename === 'blurred.png')!;
                 completeSplitBill(PRIYA_CHAT, entryOf(PRIYA_CHAT, bill), {...bill, modifiedAmount: 600, modifiedMerchant: 'Taxi'});
             },
-            shows: () => expect(reportOf('Stamps')?.total).toBe(1800),
+            shows: () => {
+                expect(reportOf('Stamps')?.total).toBe(1800);
+                expect(expensesAt('Taxi').map(({filename}) => filename)).toEqual(['blurred.png', 'blurred.png']);
+            },
         },
     ].map((row) => ({ignore, dismiss, ...row})),
 );

@@ -69,7 +69,7 @@ export function buildShares({chatReport, participants, fields, splitShares, shar
         }
         const isOwnChat = isWorkspace || (isOneOnOneChat(chatReport) && getParticipantAccountIDs(chatReport).includes(accountID));
         const claimed = isWorkspace
-            ? {...coding, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step, receipt}
+            ? {...coding, taxCode, taxAmount: Math.round((taxAmount * share) / amount / step) * step}
             : {merchant, comment};
         const {ids, lodexData} = getMoneyRequestInformation({
             chat: isOwnChat ? {chatReport} : undefined,
@@ -78,6 +78,7 @@ export function buildShares({chatReport, participants, fields, splitShares, shar
                 amount: share,
                 currency,
                 created,
+                receipt,
                 ...claimed,
                 source: CONST.IOU.TYPE.SPLIT,
                 originalTransactionID: sharedTransactionID,

@@ -31,7 +31,7 @@ export function completeSplitBill(chatReportID: string, reportAction: ReportActi
     const {transactionID} = bill;
     const fields = readExpenseFields(filledIn);
     const {comment, attendees, ...values} = fields;
-    // The service has its contents, so this only shows it with the share of a workspace
+    // The service has its contents, so this only shows it with the shares
     const receipt = Object.assign(new File([], bill.filename ?? ''), {source: bill.receipt?.source});
     const sharers = (bill.comment?.splits ?? []).map(({accountID, email}) => ({accountID, login: email}));
     const shares = buildShares({
