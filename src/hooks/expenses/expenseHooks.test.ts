@@ -62,7 +62,7 @@ test('the ancestors of a thread come outermost first', async () => {
     await waitFor(() => expect(result.current.map(({report}) => report.reportID)).toEqual(['6', '7']));
 });
 
-test('a draft goes onto the report that its chat still fills, also when a later one is submitted', async () => {
+test('a draft goes onto the report that its chat still fills, unless one is chosen that takes it', async () => {
     const places = {type: 'expense', policyID: 'A', ownerAccountID: 1, parentReportID: '10'};
     const preview = (reportID: string) => ({
         reportActionID: reportID,
@@ -77,6 +77,12 @@ test('a draft goes onto the report that its chat still fills, also when a later 
         reportActions_10: {11: preview('11'), 12: preview('12')},
     });
     const draft = {transactionID: '9', reportID: '10', amount: 100, currency: 'USD', created: '', merchant: ''};
-    const {result} = renderHook(() => useDraftReport({...draft, participants: [{reportID: '10'}]}));
+    const {result, rerender} = renderHook(({reportID}) => useDraftReport({...draft, reportID, participants: [{reportID: '10'}]}), {
+        initialProps: {reportID: '10'},
+    });
+    await waitFor(() => expect(result.current?.reportID).toBe('11'));
+    rerender({reportID: '12'});
+    await waitFor(() => expect(result.current?.reportID).toBe('12'));
+    await Lodex.merge('report_12', {stateNum: 2, statusNum: 3});
     await waitFor(() => expect(result.current?.reportID).toBe('11'));
 });

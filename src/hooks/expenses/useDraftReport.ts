@@ -9,13 +9,17 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 
-/** The report that a draft will go onto: the chosen one, or the one that its chat is filling. Nothing where a new one will be made. */
+/**
+ * The report that a draft will go onto: the chosen one while it takes expenses, or else the one that its chat is filling. Nothing where a
+ * new one will be made.
+ */
 export function useDraftReport(draft: Transaction): Report | undefined {
     const [chat] = useLodex(`${REPORT}${draft.participants?.[0]?.reportID}`);
     const [chosen] = useLodex(`${REPORT}${draft.reportID}`);
     const consult = useRule();
-    if (isExpenseReport(chosen)) {
-        return chosen;
+    const chosenReport = isExpenseReport(chosen) ? chosen : undefined;
+    if (!chat || isUnreported(draft)) {
+        return chosenReport;
     }
-    return chat && !isUnreported(draft) ? consult(() => findReportForExpense(chat, undefined)) : undefined;
+    return consult(() => findReportForExpense(chat, chosenReport));
 }
