@@ -834,6 +834,24 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED},
     ],
     [
+        'nor because its submitter takes the one off hold that was held as a duplicate, which is flagged again',
+        [
+            settings(automatic),
+            ...['9001', '9002', '9003'].map((transactionID) => spend('zofia', 40, {transactionID, merchant: 'Ferry'})),
+            ['zofia', 'ResolveDuplicates', {transactionID: '9001', transactionIDList: '9002,9003'}],
+            ({world}) =>
+                expect(['9001', '9002', '9003'].map((id) => violationsOf(world, id).map(({name}) => name))).toEqual([
+                    [],
+                    ['hold'],
+                    ['hold'],
+                ]),
+            ['zofia', 'UnHoldRequest', {transactionID: '9002'}],
+            ({world}) => expect(violationsOf(world, '9002')).toMatchObject([{data: {duplicates: ['9003', '9001']}}]),
+            submit('zofia'),
+        ],
+        {statusNum: SUBMITTED},
+    ],
+    [
         'nor because the first was settled before the second came, which is flagged until somebody has looked at it',
         [
             settings(automatic),

@@ -10,3 +10,4 @@ export * from './records';
 export {findRenamed, forgetRenames, noteRename, presentCategory, presentName, presentTag, tagsOf, takeNames} from './renames';
 export * from './settle';
 export * from './tax';
+export {noteDuplicateHold} from './violations';

@@ -25,6 +25,7 @@ import {
     violationsOf,
     levelsOf,
     ownExpenseOf,
+    type Books,
 } from './records';
 
 const {VIOLATIONS, VIOLATION_TYPES} = CONST;
@@ -190,7 +191,13 @@ function checkReceipt(expense: Transaction): Found {
     ];
 }
 
-const isReviewed = ({comment}: Transaction) => !!comment?.dismissedViolations?.[VIOLATIONS.DUPLICATED_TRANSACTION];
+const noteOf = ({comment}: Transaction) => `duplicateHold_${comment?.hold ?? ''}`;
+
+/** What is held as a duplicate of a kept expense needs no other look while that hold lasts, and is flagged again after it. */
+export const noteDuplicateHold = ({change}: Books, expense: Transaction) => change.note(noteOf(expense), isHeld(expense) || null);
+
+const isReviewed = (world: World, expense: Transaction) =>
+    !!expense.comment?.dismissedViolations?.[VIOLATIONS.DUPLICATED_TRANSACTION] || world.vault.read('service', noteOf(expense)) === true;
 
 /** A booking that a card has paid can come again as that card's charge, but a bank brings nothing twice. */
 const isFromBank = (expense: Transaction) => !!expense.cardID && isCardCharge(expense);
@@ -207,10 +214,11 @@ const wayOf = ({comment}: Transaction) =>
  * Parts of one split, bookings, charges of a bank, drives there and back, and expenses that somebody has looked at together, may be alike
  * without being the same expense twice.
  */
-function checkDuplicates(expense: Transaction, sameDay: Transaction[], settled: Transaction[]): Found {
+function checkDuplicates(world: World, expense: Transaction, {sameDay, settled}: Pick<Circumstances, 'sameDay' | 'settled'>): Found {
     const original = expense.comment?.originalTransactionID;
     // Nobody looks at a settled one again, so there it takes only the review of this one
-    const duplicates = [...sameDay.filter((other) => !isReviewed(other) || !isReviewed(expense)), ...(isReviewed(expense) ? [] : settled)]
+    const open = isReviewed(world, expense) ? sameDay.filter((other) => !isReviewed(world, other)) : [...sameDay, ...settled];
+    const duplicates = open
         .filter((other) => amountOf(other) === amountOf(expense) && currencyOf(other) === currencyOf(expense))
         .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
         .filter((other) => !original || other.comment?.originalTransactionID !== original)
@@ -272,7 +280,7 @@ export function findViolations(
         found.push(
             ...[checkReceipt, checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
             ...checkRules(expense, workspace, sameReport),
-            ...(isDecided ? [] : checkDuplicates(expense, sameDay, settled)),
+            ...(isDecided ? [] : checkDuplicates(world, expense, {sameDay, settled})),
         );
     }
     return found.filter((entry) => !!entry);

@@ -13,6 +13,7 @@ import {
     isCardCharge,
     isHeld,
     loginOf,
+    noteDuplicateHold,
     settleReport,
     signOf,
     violationsOf,
@@ -134,13 +135,17 @@ export function mergeDuplicates(call: CallOf<'MergeDuplicates'>) {
 }
 
 /** What only its submitter has looked at is not approved by itself. */
+function keepOwnForReview(call: Call, {ownerID, expense}: Filed) {
+    if (ownerID === call.accountID) {
+        keepExpenseForReview(call, expense.transactionID);
+    }
+}
+
 function markDismissed(call: Call, filed: Filed) {
     changeFiled(call, filed, {
         comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: {[loginOf(call.service.world, call.accountID)]: Date.now()}}},
     });
-    if (filed.ownerID === call.accountID) {
-        keepExpenseForReview(call, filed.expense.transactionID);
-    }
+    keepOwnForReview(call, filed);
 }
 
 function tellDismissal(call: Call, {threadID}: Filed, reportActionID: string, violationName: string) {
@@ -160,10 +165,12 @@ export function resolveDuplicates(call: CallOf<'ResolveDuplicates'>) {
     const {kept, others} = keepOne(call);
     const entryIDs = call.list('reportActionIDList');
     for (const [position, other] of others.entries()) {
-        markDismissed(call, other);
+        const {transactionID} = other.expense;
+        keepOwnForReview(call, other);
         if (!isHeld(other.expense)) {
-            setHold(call, other.expense.transactionID, {entryID: entryIDs[position]});
+            setHold(call, transactionID, {entryID: entryIDs[position]});
         }
+        noteDuplicateHold(call, expenseOf(call.service.world, transactionID) ?? other.expense);
     }
     markDismissed(call, kept);
     tellDismissal(call, kept, call.text('dismissedViolationReportActionID'), DUPLICATED_TRANSACTION);
