@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import {contactOf, dayToldTo, expensesOf, owedOn, recipientOf, reportOf, signOf} from '../../books';
+import {contactOf, dayToldTo, expensesOf, owedOn, partiesOf, reportOf, signOf} from '../../books';
 import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
@@ -47,21 +47,24 @@ function reportsToCSV({service: {world}, accountID, locale}: Call, expenses: Tra
     ];
     const reports = [...new Set(expenses.map(({reportID}) => reportID))].flatMap((reportID) => reportOf(world, reportID) ?? []);
     const fields = fieldColumnsOf(world, reports);
-    const rows = reports.map((report) => [
-        report.reportName,
-        report.reportID,
-        report.policyName,
-        statusOf(report),
-        contactOf(world, report.ownerAccountID),
-        contactOf(world, recipientOf(report)),
-        expensesOf(world, report.reportID).length,
-        (signOf(report) * (report.total ?? 0)) / 100,
-        owedOn(report) / 100,
-        report.currency,
-        dayToldTo(world, accountID, report.submitted),
-        dayToldTo(world, accountID, report.approved),
-        ...fields.cellsOf(report.reportID),
-    ]);
+    const rows = reports.map((report) => {
+        const {fromID, toID} = partiesOf(world, report);
+        return [
+            report.reportName,
+            report.reportID,
+            report.policyName,
+            statusOf(report),
+            contactOf(world, fromID),
+            contactOf(world, toID),
+            expensesOf(world, report.reportID).length,
+            (signOf(report) * (report.total ?? 0)) / 100,
+            owedOn(report) / 100,
+            report.currency,
+            dayToldTo(world, accountID, report.submitted),
+            dayToldTo(world, accountID, report.approved),
+            ...fields.cellsOf(report.reportID),
+        ];
+    });
     return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([[...headings, ...fields.headings], ...rows], locale));
 }
 

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, dayOf, expensesOf, ownExpenseOf, partiesOf, recipientOf, reportOf, settlementOf, signOf} from '../../books';
+import {amountOf, dayOf, expensesOf, ownExpenseOf, partiesOf, reportOf, settlementOf, signOf} from '../../books';
 import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
@@ -112,7 +112,7 @@ function reportItem(world: World, report: Report): Item {
     const expenses = expensesOf(world, report.reportID);
     // Not every report says when it began; its newest expense or its first entry is close to it.
     const date = report.created ?? expenses.map(dayOf).sort().at(-1) ?? textOf(sortedActions(world, report.reportID).at(-1)?.created);
-    return {id: report.reportID, report, expenses, fromID: report.ownerAccountID, toID: recipientOf(report), date};
+    return {id: report.reportID, report, expenses, ...partiesOf(world, report), date};
 }
 
 /** Whoever is in a chat reads its threads and tasks too, opened or not. */

@@ -85,10 +85,12 @@ test.each([
 test('money that was sent unasked comes from whoever sent it, and is filed so in tables', async () => {
     const payment = {amount: 10_000, currency: 'USD', merchant: 'Amp', created: '2026-12-31', paymentMethodType: 'Elsewhere'};
     await priya.send('SendMoneyElsewhere', {...payment, transactionID: '9401', recipientEmail: 'jonas@harborandpine.studio'});
-    const isFound = async (side: string, accountID: number) =>
-        (await search('expense', [[side, 'eq', `${accountID}`]])).includes('transactions_9401');
-    expect([await isFound('from', PRIYA), await isFound('to', JONAS)]).toEqual([true, true]);
-    expect([await isFound('from', JONAS), await isFound('to', PRIYA)]).toEqual([false, false]);
+    for (const type of ['expense', 'expense-report']) {
+        const isFound = async (side: string, accountID: number) =>
+            (await search(type, [[side, 'eq', `${accountID}`]])).includes('transactions_9401');
+        expect([await isFound('from', PRIYA), await isFound('to', JONAS)]).toEqual([true, true]);
+        expect([await isFound('from', JONAS), await isFound('to', PRIYA)]).toEqual([false, false]);
+    }
 
     const body = new URLSearchParams({authToken: priya.authToken, reportID: '-1', transactionIDList: '9401'});
     const table = await (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text();

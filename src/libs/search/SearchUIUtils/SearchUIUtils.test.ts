@@ -107,6 +107,22 @@ describe('the rows of a search', () => {
     });
 
     it.each([
+        ['type:expense', '6'],
+        ['type:expense-report', '30'],
+    ])('name who sent money unasked, and who got it, with %s', (text, key) => {
+        const {originalMessage, ...entry} = create('6', ANA);
+        const IOUDetails = {amount: 1000, currency: 'USD'};
+        const sent: SearchResultsData = {
+            ...data,
+            report_30: {reportID: '30', type: 'iou', ownerAccountID: BO, managerID: ANA, stateNum: 2, statusNum: 4},
+            reportActions_30: {a6: {...entry, originalMessage: {...originalMessage, type: 'pay', IOUDetails}}},
+            transactions_6: expense('6', '30'),
+        };
+        const rows = getSections({query: buildSearchQueryJSON(text)!, data: sent, currentUserEmail: 'me@example.com'});
+        expect(rows.find(({keyForList}) => keyForList === key)).toMatchObject({from: {displayName: 'Ana'}, to: {displayName: 'Bo'}});
+    });
+
+    it.each([
         ['what is left to pay beside a company card', {}, 'Pay $7.00'],
         ['nothing more where all of it is to be paid', {nonReimbursableTotal: 0}, undefined],
         ['nothing of that to others', {policyID: 'other'}, undefined],

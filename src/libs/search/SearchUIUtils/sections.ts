@@ -2,7 +2,13 @@ import {uniq} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isUnreported, shouldShowViolation} from '@src/libs/expenses/TransactionUtils';
-import {getOriginalMessage, isDeletedAction, isMoneyRequestAction, shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
+import {
+    getOriginalMessage,
+    isDeletedAction,
+    isMoneyRequestAction,
+    isSentMoneyReportAction,
+    shouldReportActionBeVisible,
+} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, getReportName, isArchivedReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -118,6 +124,10 @@ function buildReportRows(results: Results, params: SectionsParams): ReportRow[] 
         if (row) {
             row.transactions.push(transaction);
             row.from = getPerson(results.people, row.ownerAccountID);
+            if (isSentMoneyReportAction(transaction.reportAction)) {
+                // The report is of whoever got the money
+                [row.from, row.to] = [transaction.from, transaction.to];
+            }
             // Not every report says when it began; its newest expense is close to it
             if (!row.report.created && (row.created ?? '') < transaction.date) {
                 row.created = transaction.date;
