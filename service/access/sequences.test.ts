@@ -852,6 +852,21 @@ test.each<[string, Step[], object]>([
         {statusNum: SUBMITTED},
     ],
     [
+        'whoever approves what was held as a duplicate can keep it also when the kept one is with the next approver',
+        [
+            members({sigrid: {submitsTo: loginOf('priya')}}),
+            ...['9001', '9002'].map((transactionID) => spend('sigrid', 40, {transactionID, merchant: 'Ferry'})),
+            submit('sigrid'),
+            ['priya', 'ResolveDuplicates', {transactionID: '9001', transactionIDList: '9002'}],
+            ['priya', 'ApproveMoneyRequest', {reportID: REPORT, full: false}],
+            ['priya', 'UnHoldRequest', {transactionID: '9002'}],
+            ({world}) => expect(violationsOf(world, '9002')).toMatchObject([{data: {duplicates: ['9001']}}]),
+            keepAll('priya', '9001,9002'),
+            ({world}) => expect(['9001', '9002'].flatMap((id) => violationsOf(world, id))).toEqual([]),
+        ],
+        {statusNum: SUBMITTED, managerID: 5106},
+    ],
+    [
         'nor because the first was settled before the second came, which is flagged until somebody has looked at it',
         [
             settings(automatic),

@@ -177,17 +177,23 @@ export function resolveDuplicates(call: CallOf<'ResolveDuplicates'>) {
     settleAll(call, [kept, ...others]);
 }
 
+const mayAnswer = (call: Call, {report}: Filed) => !report || isPresentOwner(call, report) || oversees(call, report);
+
 function findAnswerable(call: Call, transactionID: string): Filed {
     const filed = findFiled(call, transactionID);
-    const {report} = filed;
-    return !report || isPresentOwner(call, report) || oversees(call, report) ? filed : refuse();
+    return mayAnswer(call, filed) ? filed : refuse();
 }
 
+/** Another approver may have some of a group by now, and answers for those. */
 export function dismissDuplicates(call: Call<'name' | 'reportActionIDList' | 'transactionIDList'>) {
-    const group =
+    const listed =
         call.text('name') === DUPLICATED_TRANSACTION
-            ? call.list('transactionIDList').map((id) => findAnswerable(call, id))
+            ? call.list('transactionIDList').map((id) => findFiled(call, id))
             : refuse('Not for dismissing');
+    const group = listed.filter((filed) => mayAnswer(call, filed));
+    if (group.length === 0) {
+        refuse();
+    }
     const entryIDs = call.list('reportActionIDList');
     for (const [position, filed] of group.entries()) {
         markDismissed(call, filed);
