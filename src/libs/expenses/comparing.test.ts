@@ -91,9 +91,29 @@ describe('duplicates', () => {
         expect(compareDuplicateTransactionFields(charge, [typed], 'open')).toMatchObject({keep: {reimbursable: false}, change: {}});
     });
 
-    test('a copy of what has been paid is not the one to keep', async () => {
-        await Lodex.set('transactions_4', expense('4', {reportID: 'paid'}));
-        expect(canBeKept(expense('2'), flag('4'))).toBe(false);
+    test('a copy of what has been paid is not the one to keep, and there is no choice where another approver has one of them', async () => {
+        const submitted = {type: 'expense', policyID: 'P', ownerAccountID: 2, stateNum: 1, statusNum: 1} as const;
+        const entry = (IOUTransactionID: string, IOUReportID: string) => ({
+            [IOUTransactionID]: {
+                reportActionID: IOUTransactionID,
+                actionName: 'IOU',
+                actorAccountID: 2,
+                created: '',
+                message: [{type: 'COMMENT', html: 'Taxi'}],
+                originalMessage: {IOUTransactionID, IOUReportID, type: 'create'},
+            },
+        });
+        await Lodex.multiSet({
+            report_mine: {...submitted, reportID: 'mine', managerID: 1},
+            report_passed: {...submitted, reportID: 'passed', managerID: 3},
+            reportActions_mine: entry('5', 'mine'),
+            reportActions_passed: entry('6', 'passed'),
+            transactions_4: expense('4', {reportID: 'paid'}),
+            transactions_5: expense('5', {reportID: 'mine'}),
+            transactions_6: expense('6', {reportID: 'passed'}),
+        });
+        expect(['4', '5', '6'].map((twin) => canBeKept(expense('2'), flag(twin)))).toEqual([false, true, false]);
+        expect(canBeKept(expense('6', {reportID: 'passed'}), flag('5'))).toBe(false);
     });
 
     test('an expense that does not say so stays reimbursable', () => {

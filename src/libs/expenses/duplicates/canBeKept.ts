@@ -1,16 +1,25 @@
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
-import {isFinishedReport} from '@src/libs/reports/ReportUtils';
+import {canEditMoneyRequest, isFinishedReport} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getDuplicateIDs} from './getDuplicateIDs';
 
+/** Whether somebody else has an expense by now, such as the next approver. */
+function isOutOfHands(expense: MaybeTransaction): boolean {
+    const entry = expense && findExpenseEntry(expense);
+    return !!entry && !canEditMoneyRequest(entry);
+}
+
 /**
  * Whether an expense may be the one that stays of its group. What a card has paid stays as the card's charge, not as somebody typed it, and
- * what has been approved or paid stays anyway: a copy that is kept beside it would be paid again. Without the others there is no choice.
+ * what has been approved or paid stays anyway: a copy that is kept beside it would be paid again. Without the others there is no choice, nor
+ * where the user can change only some of them.
  */
 export function canBeKept(transaction: MaybeTransaction, violations: TransactionViolations | undefined): boolean {
     const others = getDuplicateIDs(violations).flatMap((transactionID) => getTransaction(transactionID) ?? []);
     const staysAnyway = (other: Transaction) => isCardTransaction(other) || isFinishedReport(other.reportID);
-    return others.length > 0 && (isCardTransaction(transaction) || !others.some(staysAnyway));
+    const hasChoice = others.length > 0 && ![transaction, ...others].some(isOutOfHands);
+    return hasChoice && (isCardTransaction(transaction) || !others.some(staysAnyway));
 }
