@@ -106,6 +106,7 @@ describe('duplicates', () => {
         await Lodex.multiSet({
             report_mine: {...submitted, reportID: 'mine', managerID: 1},
             report_passed: {...submitted, reportID: 'passed', managerID: 3},
+            reportActions_paid: entry('4', 'paid'),
             reportActions_mine: entry('5', 'mine'),
             reportActions_passed: entry('6', 'passed'),
             transactions_4: expense('4', {reportID: 'paid'}),
@@ -114,6 +115,7 @@ describe('duplicates', () => {
         });
         expect(['4', '5', '6'].map((twin) => canBeKept(expense('2'), flag(twin)))).toEqual([false, true, false]);
         expect(canBeKept(expense('6', {reportID: 'passed'}), flag('5'))).toBe(false);
+        expect(canBeKept(expense('2', CARD), flag('4')), "a card's charge whose typed copy has been paid").toBe(true);
     });
 
     test('an expense that does not say so stays reimbursable', () => {

@@ -6,9 +6,9 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getDuplicateIDs} from './getDuplicateIDs';
 
-/** Whether somebody else has an expense by now, such as the next approver. */
+/** Whether somebody else decides on an expense by now, such as the next approver. What has been decided is in nobody's hands. */
 function isOutOfHands(expense: MaybeTransaction): boolean {
-    const entry = expense && findExpenseEntry(expense);
+    const entry = expense && !isFinishedReport(expense.reportID) && findExpenseEntry(expense);
     return !!entry && !canEditMoneyRequest(entry);
 }
 
