@@ -127,8 +127,7 @@ export const signOf = (report: Pick<Report, 'type'> | undefined) =>
 export const isUndecided = ({stateNum = 0, statusNum = 0}: Report) => stateNum <= STATE_NUM.SUBMITTED && statusNum <= STATUS_NUM.SUBMITTED;
 
 /** A draft has not gone to anybody yet. Tasks and invoices are none. */
-export const recipientOf = (report: Report | undefined) =>
-    report?.type === TYPE.EXPENSE && !report.stateNum ? undefined : report?.managerID;
+const recipientOf = (report: Report | undefined) => (report?.type === TYPE.EXPENSE && !report.stateNum ? undefined : report?.managerID);
 
 /** Whom the expenses of a report come from, and whom they go to. Money that was sent unasked is the report of whoever got it. */
 export function partiesOf(world: World, report: Report | undefined): {fromID?: number; toID?: number} {

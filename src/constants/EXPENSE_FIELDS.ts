@@ -84,4 +84,7 @@ export const EXPENSE_FIELDS = {
 
 export const PLAIN_FIELDS = Object.keys(EXPENSE_FIELDS) as PlainField[];
 
+/** How a firm files its invoices: their customers, who may be tags themselves, neither see nor hear of it. */
+export const UNSEEN_BY_CUSTOMERS: ReadonlySet<string> = new Set<PlainField>(['tag', 'billable']);
+
 export type FieldFilter = (typeof EXPENSE_FIELDS)[PlainField]['filter'];

@@ -1,7 +1,7 @@
 import {isEqual, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import {EXPENSE_FIELDS, PLAIN_FIELDS} from '@src/constants/EXPENSE_FIELDS';
+import {EXPENSE_FIELDS, PLAIN_FIELDS, UNSEEN_BY_CUSTOMERS} from '@src/constants/EXPENSE_FIELDS';
 import type {EditedExpense} from '@src/types/commands/expenses';
 import type {PlainField, PlainFields, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {allow, refuse, roleIn, seesExpense} from '../../../access';
@@ -33,10 +33,10 @@ import {shareOfTax} from './splitting';
 const {RECEIPT_STATE} = CONST.IOU;
 const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
 
-/** What an edit merges into the expense, and the old and new values that its entry tells of. */
+/** What an edit merges into the expense, and the old and new values that its entry tells of, if it has one. */
 interface Edit {
     patch: Fields;
-    told: Fields;
+    told?: Fields;
 }
 
 type Editor = (call: Call<keyof EditedExpense>, filed: Filed) => Edit;
@@ -156,13 +156,16 @@ function editPlain(field: PlainField, follow?: (...place: Parameters<Editor>) =>
     return (call, filed) => {
         const values = readPlainFields(call);
         const value = values[field];
+        const isUntold = filed.report?.type === CONST.REPORT.TYPE.INVOICE && UNSEEN_BY_CUSTOMERS.has(field);
         return {
             patch: {...placeEdits(pick(values, [field])), ...follow?.(call, filed)},
-            told: {
-                [before]: tellValue(plainFieldsOf(filed.expense)[field]),
-                // What stands in for an emptied merchant is nothing that anybody has typed.
-                [now]: typeof value === 'string' ? call.text(field) : tellValue(value),
-            },
+            told: isUntold
+                ? undefined
+                : {
+                      [before]: tellValue(plainFieldsOf(filed.expense)[field]),
+                      // What stands in for an emptied merchant is nothing that anybody has typed.
+                      [now]: typeof value === 'string' ? call.text(field) : tellValue(value),
+                  },
         };
     };
 }
@@ -203,11 +206,13 @@ function edit(find: typeof findChangeable, editor: Editor) {
         if (filed.threadID && !isEqual(paidBackFor(filed), paidBackFor(changed))) {
             callSubmitter(call, filed.threadID);
         }
-        tell(call, filed.threadID, 'changed the expense', {
-            actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
-            reportActionID: call.text('reportActionID'),
-            originalMessage: told,
-        });
+        if (told) {
+            tell(call, filed.threadID, 'changed the expense', {
+                actionName: CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE,
+                reportActionID: call.text('reportActionID'),
+                originalMessage: told,
+            });
+        }
         settleReport(call, filed.report?.reportID);
     });
 }

@@ -68,7 +68,8 @@ function drawExpenses(sheets: Sheets, world: World, report: Report) {
             !line.isReimbursable && 'not reimbursable',
         ];
         sheets.row(columns(line.day, line.merchant, line.category, money(line.worth, currency)));
-        sheets.row(columns('', line.description, line.tag, notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
+        const tag = report.type === CONST.REPORT.TYPE.INVOICE ? '' : line.tag;
+        sheets.row(columns('', line.description, tag, notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
         const attendees = attendeeNamesOf(world, report, expense);
         // That the submitter was there needs no line of its own
         const isInCompany = attendees.some((name) => name !== nameOf(world, report.ownerAccountID));

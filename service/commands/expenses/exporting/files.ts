@@ -1,7 +1,8 @@
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
-import {canSeeReport, refuse} from '../../../access';
+import {canSeeReport, refuse, roleIn} from '../../../access';
 import {fileAnswer} from '../../../answers';
 import {codesFrom, contactOf, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
@@ -64,7 +65,8 @@ const COLUMNS: Record<ColumnName, Column> = {
     tagGLCode: ['Tag GL code', ({codes}) => codes.tagGLCode],
 };
 
-export function expensesToCSV({service: {world}, locale}: Call, expenses: Transaction[]): Answer {
+export function expensesToCSV(call: Call, expenses: Transaction[]): Answer {
+    const {world} = call.service;
     const columns = Object.values(COLUMNS);
     const reports = new Map(expenses.map(({reportID}) => [reportID, reportOf(world, reportID)]));
     const fields = fieldColumnsOf(world, [...reports.values()]);
@@ -73,11 +75,12 @@ export function expensesToCSV({service: {world}, locale}: Call, expenses: Transa
         const codes = codesOf(world, expense, report);
         const attendees = attendeeNamesOf(world, report, expense).join(', ');
         const taxRate = taxNameOf(world, codesFrom(world, {report, expense}), expense);
-        const line = {...lineOf(expense, report), codes, attendees, taxRate};
+        const isFromFirm = report?.type === CONST.REPORT.TYPE.INVOICE && !roleIn(call, report.policyID ?? '');
+        const line = {...lineOf(expense, report), ...(isFromFirm && {tag: ''}), codes, attendees, taxRate};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows], locale));
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows], call.locale));
 }
 
 /** A whole report, or without one the expenses that are named. */

@@ -49,7 +49,7 @@ const [BISTRO, SHUTTLE, OTHER_SHUTTLE, POSTERS, PAPER] = ['01', '02', '03', '04'
     string,
 ];
 const [NGOZI_CHAT, NGOZI] = ['4100000000000004', 5106];
-const [DRIVE, TICKET] = [`${MILEAGE}01`, `${IOU}01`];
+const [DRIVE, TICKET, INVOICED] = [`${MILEAGE}01`, `${IOU}01`, '420000000000020301'];
 const STOPS = {
     waypoint0: {address: '14 Harbor Street, Portland', lat: 43.6591, lng: -70.2568},
     waypoint1: {address: '95 Main Street, Freeport', lat: 43.857, lng: -70.1031},
@@ -204,6 +204,14 @@ const rows: WholeAction[] = [
         name: 'changing a tag',
         run: () => edit.updateMoneyRequestTag(SHUTTLE, threadOf(SHUTTLE), 'Studio'),
         shows: () => expect(details(SHUTTLE)?.tag).toBe('Studio'),
+    },
+    {
+        name: 'tagging an invoice, of which its customer hears nothing',
+        run: () => edit.updateMoneyRequestTag(INVOICED, threadOf(INVOICED), 'Studio'),
+        shows: () => {
+            expect(details(INVOICED)?.tag).toBe('Studio');
+            expect(JSON.stringify(getAllReportActions(threadOf(INVOICED)))).not.toContain('Studio');
+        },
     },
     {name: 'making it billable', run: () => edit.updateMoneyRequestBillable(SHUTTLE, threadOf(SHUTTLE), true)},
     {

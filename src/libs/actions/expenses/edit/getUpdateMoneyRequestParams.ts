@@ -1,5 +1,6 @@
 import {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
+import {UNSEEN_BY_CUSTOMERS} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {
@@ -19,6 +20,7 @@ import {
     getAllReportActions,
     getParentReportAction,
     getReport,
+    isInvoiceReport,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {asFallback} from '@src/libs/server/Network/waitingWrites/fallbacks';
@@ -103,8 +105,9 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
 
     // Until the service has found the way, only it can say what has changed.
     const awaitsRoute = !!changes.waypoints || (!!changes.customUnitRateID && isFetchingRoute(before));
+    const isUntold = isInvoiceReport(report) && Object.keys(changes).every((field) => UNSEEN_BY_CUSTOMERS.has(field));
     const entry =
-        thread && !awaitsRoute
+        thread && !awaitsRoute && !isUntold
             ? buildOptimisticModifiedExpenseReportAction(thread, before, changes, isFromExpenseReport, policy, after, allowNegative)
             : undefined;
     const ended = [
