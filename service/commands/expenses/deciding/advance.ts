@@ -48,7 +48,7 @@ function awaitsReading({service: {world}, change}: Filer, {reportID, policyID}: 
     const isChoosy = !!areRulesEnabled && Object.values(prohibitedExpenses).includes(true);
     const isWaiting = isChoosy && expensesOf(world, reportID).some(hasUnreadGoods);
     if (isWaiting !== isPutOff(world, reportID)) {
-        change.note(noteOf(reportID), isWaiting);
+        change.note(noteOf(reportID), isWaiting || null);
     }
     return isWaiting;
 }

@@ -165,15 +165,17 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     );
 });
 
-test('the customer of an invoice reads nowhere how its sender has tagged it, who has that in their own table', async () => {
+test('the customer of an invoice reads nowhere how its sender files it, who has that in their own table', async () => {
     const [reportID, transactionID] = ['4200000000000203', '420000000000020301'];
-    await send('ilse', 'UpdateMoneyRequestTag', {transactionID, tag: 'Studio'});
     const mira = await TestClient.signIn(service, 'mira@lumenprint.example');
     const readTable = async (authToken = '') => {
         const body = new URLSearchParams({authToken, reportID});
         return (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text();
     };
-    expect(await readTable(mira.authToken)).toMatch(/Shop window concept(?!.*Studio)/);
+    const before = await readTable(mira.authToken);
+    await send('ilse', 'UpdateMoneyRequestTag', {transactionID, tag: 'Studio'});
+    await send('ilse', 'UpdateMoneyRequestBillable', {transactionID, billable: 'true'});
+    expect(await readTable(mira.authToken)).toBe(before);
     expect(await readTable(clients.get('ilse')?.authToken)).toMatch(/Shop window concept.*Studio/);
     expect(await readPDF(reportID)).toMatch(/Shop window concept(?!.*Studio)/);
 });

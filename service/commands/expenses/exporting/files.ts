@@ -75,8 +75,8 @@ export function expensesToCSV(call: Call, expenses: Transaction[]): Answer {
         const codes = codesOf(world, expense, report);
         const attendees = attendeeNamesOf(world, report, expense).join(', ');
         const taxRate = taxNameOf(world, codesFrom(world, {report, expense}), expense);
-        const isFromFirm = report?.type === CONST.REPORT.TYPE.INVOICE && !roleIn(call, report.policyID ?? '');
-        const line = {...lineOf(expense, report), ...(isFromFirm && {tag: ''}), codes, attendees, taxRate};
+        const isForCustomer = report?.type === CONST.REPORT.TYPE.INVOICE && !roleIn(call, report.policyID ?? '');
+        const line = {...lineOf(expense, report), ...(isForCustomer && {tag: '', isBillable: false}), codes, attendees, taxRate};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];
