@@ -8,9 +8,8 @@ import {getDuplicateIDs} from '@src/libs/expenses/duplicates';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {useTransactionsByID} from './useTransactionsByID';
-import {useTransactionViolations} from './useTransactionViolations';
 
-const {REPORT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_METADATA, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
 /** The expense of a thread and those that look like it. A thread that is not known yet is fetched. */
 export function useDuplicateGroup(threadReportID: string) {
@@ -18,8 +17,9 @@ export function useDuplicateGroup(threadReportID: string) {
     const [thread, {status}] = useLodex(`${REPORT}${threadReportID}`);
     const [isFetching] = useLodex(`${REPORT_METADATA}${threadReportID}`, {selector: (metadata) => metadata?.isLoadingInitialReportActions});
     const transactionID = getLinkedTransactionID(useParentReportAction(thread));
-    const duplicateIDs = getDuplicateIDs(useTransactionViolations(transactionID));
-    const [[transaction, ...others]] = useTransactionsByID([transactionID ?? '', ...duplicateIDs]);
+    // Also those beside which the user has kept it before
+    const [violations] = useLodex(transactionID ? `${TRANSACTION_VIOLATIONS}${transactionID}` : undefined);
+    const [[transaction, ...others]] = useTransactionsByID([transactionID ?? '', ...getDuplicateIDs(violations)]);
 
     const isKnown = !!transactionID;
     useEffect(() => {

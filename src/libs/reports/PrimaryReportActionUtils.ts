@@ -156,8 +156,8 @@ export function getTransactionThreadPrimaryAction(
     if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isOwnHold(report, policy, transaction, threadReportID)) {
         return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
     }
-    const hasChoice = !isFromReviewDuplicates || canBeKept(transaction, violations);
-    if (isDuplicate(transaction, violations) && maySettleDoubts(report, policy) && hasChoice) {
+    const hasChoice = isFromReviewDuplicates ? canBeKept(transaction) : isDuplicate(transaction, violations);
+    if (hasChoice && maySettleDoubts(report, policy)) {
         return isFromReviewDuplicates ? TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE : TRANSACTION_PRIMARY_ACTIONS.REVIEW_DUPLICATES;
     }
     if (mayMarkAsCash(report, policy, violations)) {

@@ -92,7 +92,7 @@ test('what the service refuses of a report is said on its page and at its slip, 
     await page.getByRole('alert').getByText('Unexpected error. Please try again later.').waitFor();
 });
 
-test('of two duplicates, which can be told apart by ear, one is kept with the chosen tag, and the other is held', async () => {
+test('of two duplicates, which can be told apart by ear, one is kept with the chosen tag, and the other is held, also a second time', async () => {
     const tag = 'Studio:Lot 14';
     const ilse = await TestClient.signIn(client.service, ILSE);
     const file = new File(['Project,Lot\nStudio,Lot 14'], 'tags.csv');
@@ -112,7 +112,20 @@ test('of two duplicates, which can be told apart by ear, one is kept with the ch
     await see(page, 'ReviewConfirmationPage').getByText('Lot 14').waitFor();
     await press(page, 'Confirm');
     await expect.poll(() => stored(SHUTTLE)?.tag).toBe(tag);
-    expect([SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold)).toEqual([false, true]);
+    const areHeld = () => [SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold);
+    expect(areHeld()).toEqual([false, true]);
+
+    await go(page, `/r/${threadOf(SAME_SHUTTLE)}`);
+    await press(page, 'Remove hold');
+    await press(page, 'Review duplicates');
+    await expect.poll(() => keep.count()).toBe(2);
+    await review
+        .getByRole('button', {name: /^Airport Shuttle/})
+        .first()
+        .click();
+    await press(page, 'Keep this one');
+    await press(page, 'Confirm');
+    await expect.poll(areHeld).toEqual([false, true]);
 });
 
 test('an expense that is opened beside its duplicates is deleted there, which ends their review', async () => {

@@ -20,7 +20,7 @@ import {
     createTransactionPreviewConditionals,
     getTransactionPreviewTextAndTranslationPaths,
 } from '@src/libs/expenses/slips/TransactionPreviewUtils';
-import {getTagForDisplay, getTransactionDetails, isDuplicate} from '@src/libs/expenses/TransactionUtils';
+import {getTagForDisplay, getTransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getOriginalMessage, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
@@ -63,10 +63,7 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         transactionDetails: details,
         isBillSplit,
         isReportAPolicyExpenseChat: isPolicyExpenseChat(report) || isExpenseReport(iouReport),
-        areThereDuplicates:
-            isUnderReview &&
-            consult(() => isDuplicate(transaction, violations) && canBeKept(transaction, violations)) &&
-            !isFinishedReport(iouReport),
+        areThereDuplicates: isUnderReview && consult(() => canBeKept(transaction)) && !isFinishedReport(iouReport),
     };
     const shows = consult(() => createTransactionPreviewConditionals(input));
     if (!transaction || !details) {

@@ -1,3 +1,5 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction, isCardTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
@@ -15,9 +17,14 @@ function isOutOfHands(expense: MaybeTransaction): boolean {
 /**
  * Whether an expense may be the one that stays of its group. What a card has paid stays as the card's charge, not as somebody typed it, and
  * what has been approved or paid stays anyway: a copy that is kept beside it would be paid again. Without the others there is no choice, nor
- * where the user can change only some of them.
+ * where the user can change only some of them. Whoever has kept it before chooses again once another one has come to its group.
  */
-export function canBeKept(transaction: MaybeTransaction, violations: TransactionViolations | undefined): boolean {
+export function canBeKept(
+    transaction: MaybeTransaction,
+    violations: TransactionViolations | undefined = Lodex.getCached(
+        `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transaction?.transactionID}`,
+    ),
+): boolean {
     const others = getDuplicateIDs(violations).flatMap((transactionID) => getTransaction(transactionID) ?? []);
     const staysAnyway = (other: Transaction) => isCardTransaction(other) || isFinishedReport(other.reportID);
     const hasChoice = others.length > 0 && ![transaction, ...others].some(isOutOfHands);
