@@ -54,7 +54,7 @@ function reviewDuplicates(member: Member, expense: Transaction, report: Report |
     if (duplicates.length === 0) {
         return;
     }
-    if (happens(0.5) || !member.canBeKept(expense, violations)) {
+    if (happens(0.5) || !member.canBeKept(expense)) {
         member.dismissDuplicateTransactionViolation(ids, member, report);
         return;
     }

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {buildMergeDuplicatesParams, canBeKept, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
 import {
     buildMergedTransactionPreview,
@@ -46,9 +47,13 @@ describe('duplicates', () => {
             categories,
         );
 
-    const flag = (duplicate: string) => [
-        {name: 'duplicatedTransaction' as const, type: 'warning' as const, data: {duplicates: [duplicate]}},
-    ];
+    const canStay = (transaction: Transaction | undefined, twin: string) => {
+        const violations: TransactionViolations = [
+            {name: CONST.VIOLATIONS.DUPLICATED_TRANSACTION, type: 'warning', data: {duplicates: [twin]}},
+        ];
+        void Lodex.set(`transactionViolations_${transaction?.transactionID}`, violations);
+        return canBeKept(transaction);
+    };
 
     test.each<[Partial<Transaction>, object]>([
         [{category: 'Meals'}, {category: ['Meals', 'Travel']}],
@@ -86,8 +91,8 @@ describe('duplicates', () => {
     test("of a card's charge and a typed twin only the charge can stay, and nobody is asked whether it is paid back", async () => {
         const [charge, typed] = [expense('1', {...CARD, reimbursable: false}), expense('2')];
         await Lodex.multiSet({transactions_1: charge, transactions_2: typed, transactions_3: expense('3')});
-        expect([canBeKept(charge, flag('2')), canBeKept(typed, flag('1')), canBeKept(typed, flag('3'))]).toEqual([true, false, true]);
-        expect(canBeKept(typed, flag('unseen')), 'one whose twin the user has not').toBe(false);
+        expect([canStay(charge, '2'), canStay(typed, '1'), canStay(typed, '3')]).toEqual([true, false, true]);
+        expect(canStay(typed, 'unseen'), 'one whose twin the user has not').toBe(false);
         expect(compareDuplicateTransactionFields(charge, [typed], 'open')).toMatchObject({keep: {reimbursable: false}, change: {}});
     });
 
@@ -113,9 +118,9 @@ describe('duplicates', () => {
             transactions_5: expense('5', {reportID: 'mine'}),
             transactions_6: expense('6', {reportID: 'passed'}),
         });
-        expect(['4', '5', '6'].map((twin) => canBeKept(expense('2'), flag(twin)))).toEqual([false, true, false]);
-        expect(canBeKept(expense('6', {reportID: 'passed'}), flag('5'))).toBe(false);
-        expect(canBeKept(expense('2', CARD), flag('4')), "a card's charge whose typed copy has been paid").toBe(true);
+        expect(['4', '5', '6'].map((twin) => canStay(expense('2'), twin))).toEqual([false, true, false]);
+        expect(canStay(expense('6', {reportID: 'passed'}), '5')).toBe(false);
+        expect(canStay(expense('2', CARD), '4'), "a card's charge whose typed copy has been paid").toBe(true);
     });
 
     test('an expense that does not say so stays reimbursable', () => {
