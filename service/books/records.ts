@@ -49,6 +49,10 @@ export const expenseOf = (world: World, transactionID: string | undefined) => st
 export const ownExpenseOf = (world: World, accountID: number, transactionID: string) =>
     (world.vault.read(`${accountID}`, `${TRANSACTION}${transactionID}`) ?? undefined) as Transaction | undefined;
 
+/** An expense as one account gets it. */
+export const expenseFor = (world: World, accountID: number, {transactionID}: Transaction) =>
+    world.view(accountID, `${TRANSACTION}${transactionID}`) as Transaction;
+
 /** A category that a workspace means to give by itself, as long as its members could choose it too. */
 export const offeredCategory = (world: World, policyID: string | undefined, name = ''): string =>
     fieldsAt(world.shared(`${POLICY_CATEGORIES}${policyID}`), name).enabled ? name : '';

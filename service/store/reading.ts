@@ -1,6 +1,7 @@
 import {cloneDeepWith, mapValues, omit, once} from 'es-toolkit';
 import {escapeText, unescapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
+import {UNSEEN_BY_CUSTOMERS} from '@src/constants/EXPENSE_FIELDS';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {VISITOR_ID} from './Directory';
 import {fieldsAt, isFields, textOf, type Fields} from './records';
@@ -13,7 +14,7 @@ import type {World} from './World';
  * - An entry: whoever reads its report, and whoever is in its thread. A whisper: of them only those whom it is for.
  * - What is said in a report is told to whoever follows it, and a name also to those who look after it or follow what it hangs from. So are
  *   the words of its submitter to whoever looks after it.
- * - An expense: whoever reads its report, and whoever is in its thread.
+ * - An expense: whoever reads its report, and whoever is in its thread. How an invoice is filed: only whoever sends it, and their workspace.
  * - A file: whoever reads an entry, expense or description with its address, or has it among their own records.
  */
 
@@ -138,6 +139,12 @@ function withoutLogins(
     return fieldsAt(record).person ? {...fieldsAt(unnamed), person: [{type: 'TEXT', style: 'strong', text: nameOf(authorID)}]} : unnamed;
 }
 
+/** Whether an expense is what another firm bills somebody for. */
+function isBilledTo(world: World, accountID: number, transactionID: string): boolean {
+    const {type, ownerAccountID, policyID} = world.report(world.index.reportOfTransaction.get(transactionID) ?? '') ?? {};
+    return type === TYPE.INVOICE && ownerAccountID !== accountID && !world.canSee(accountID, `policy_${textOf(policyID)}`);
+}
+
 /** What somebody gets of a record, or of a change of it, that belongs to a report which they read. */
 export function partFor(world: World, accountID: number, key: string, value: unknown): unknown {
     if (!isFields(value)) {
@@ -158,6 +165,9 @@ export function partFor(world: World, accountID: number, key: string, value: unk
     // Its last message may name people, also for somebody who has only found a room by its name
     if (key.startsWith(REPORT) && (accountID === VISITOR_ID || !world.canSee(accountID, `report_${key.slice(REPORT.length)}`))) {
         return withoutLogins(world, accountID, value, getFurtherLogins);
+    }
+    if (key.startsWith(TRANSACTION) && isBilledTo(world, accountID, key.slice(TRANSACTION.length))) {
+        return omit(value, [...UNSEEN_BY_CUSTOMERS]);
     }
     const parentID = key.startsWith(REPORT) ? textOf(value.parentReportID) : '';
     return world.report(parentID) && !mayRead(world, accountID, parentID) ? {...value, hasParentAccess: false} : value;

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, dayOf, expensesOf, ownExpenseOf, partiesOf, reportOf, settlementOf, signOf} from '../../books';
+import {amountOf, dayOf, expenseFor, expensesOf, ownExpenseOf, partiesOf, reportOf, settlementOf, signOf} from '../../books';
 import {isVisible, messageOf, sortedActions} from '../../chats/chats';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../store/records';
@@ -108,8 +108,8 @@ const expenseItem = (expense: Transaction, parties: Pick<Item, 'fromID' | 'toID'
     date: dayOf(expense),
 });
 
-function reportItem(world: World, report: Report): Item {
-    const expenses = expensesOf(world, report.reportID);
+function reportItem(world: World, accountID: number, report: Report): Item {
+    const expenses = expensesOf(world, report.reportID).map((expense) => expenseFor(world, accountID, expense));
     // Not every report says when it began; its newest expense or its first entry is close to it.
     const date = report.created ?? expenses.map(dayOf).sort().at(-1) ?? textOf(sortedActions(world, report.reportID).at(-1)?.created);
     return {id: report.reportID, report, expenses, ...partiesOf(world, report), date};
@@ -138,7 +138,7 @@ export function listItems({service: {world}, accountID}: Call, type: string): It
         return reports.flatMap((report) => messagesOf(world, report));
     }
     if (type !== DATA_TYPES.EXPENSE && type !== DATA_TYPES.TRIP) {
-        return reports.map((report) => reportItem(world, report));
+        return reports.map((report) => reportItem(world, accountID, report));
     }
     const items = [
         ...reports.flatMap((report) => {

@@ -176,6 +176,10 @@ test('the customer of an invoice reads nowhere how its sender files it, who has 
     await send('ilse', 'UpdateMoneyRequestTag', {transactionID, tag: 'Studio'});
     await send('ilse', 'UpdateMoneyRequestBillable', {transactionID, billable: 'true'});
     expect(await readTable(mira.authToken)).toBe(before);
+    const jsonQuery = JSON.stringify({type: 'invoice', status: ''});
+    for (const reply of [await mira.send('Search', {hash: '1', jsonQuery}), await mira.send('ReconnectApp')]) {
+        expect(JSON.stringify(reply)).toMatch(/^(?!.*"Studio").*Shop window concept/);
+    }
     expect(await readTable(clients.get('ilse')?.authToken)).toMatch(/Shop window concept.*Studio/);
     expect(await readPDF(reportID)).toMatch(/Shop window concept(?!.*Studio)/);
 });

@@ -1,10 +1,9 @@
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
-import {canSeeReport, refuse, roleIn} from '../../../access';
+import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {codesFrom, contactOf, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
+import {codesFrom, contactOf, expenseFor, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -65,8 +64,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     tagGLCode: ['Tag GL code', ({codes}) => codes.tagGLCode],
 };
 
-export function expensesToCSV(call: Call, expenses: Transaction[]): Answer {
-    const {world} = call.service;
+export function expensesToCSV({service: {world}, accountID, locale}: Call, expenses: Transaction[]): Answer {
     const columns = Object.values(COLUMNS);
     const reports = new Map(expenses.map(({reportID}) => [reportID, reportOf(world, reportID)]));
     const fields = fieldColumnsOf(world, [...reports.values()]);
@@ -75,12 +73,11 @@ export function expensesToCSV(call: Call, expenses: Transaction[]): Answer {
         const codes = codesOf(world, expense, report);
         const attendees = attendeeNamesOf(world, report, expense).join(', ');
         const taxRate = taxNameOf(world, codesFrom(world, {report, expense}), expense);
-        const isForCustomer = report?.type === CONST.REPORT.TYPE.INVOICE && !roleIn(call, report.policyID ?? '');
-        const line = {...lineOf(expense, report), ...(isForCustomer && {tag: '', isBillable: false}), codes, attendees, taxRate};
+        const line = {...lineOf(expenseFor(world, accountID, expense), report), codes, attendees, taxRate};
         return [...columns.map(([, read]) => read(line, report, world)), ...fields.cellsOf(report?.reportID)];
     });
     const headings = [...columns.map(([heading]) => heading), ...fields.headings];
-    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows], call.locale));
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows], locale));
 }
 
 /** A whole report, or without one the expenses that are named. */
