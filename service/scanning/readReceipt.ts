@@ -96,6 +96,7 @@ const MINUS_BEHIND = /(?<![\d.,])([\d.,]*[.,]\d\d)-(?!\S)/g;
 const NEGATIVE = /(?:(?<!\p{L})[-−]\s*\D{0,4}|-)$/u;
 /** What stands on receipts in place of a currency's code. */
 const LOCAL_CODES = new Map([
+    ['CDN', 'CAD'],
     ['NIS', 'ILS'],
     ['ש"ח', 'ILS'],
     ['JD', 'JOD'],
@@ -105,6 +106,8 @@ const LOCAL_CODES = new Map([
     ['DT', 'TND'],
 ]);
 const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
+/** Between a "$" and the letters that tell whose it is, as in "US $35.00" and "Total (CAD): $35.00". */
+const GAP_BEFORE_DOLLARS = /(?<=\b[A-Z]{2}) (?=\$)|(?<=\b(?:[A-Z]{2}D|ARS|CLP|COP|MXN))[ ():]{1,3}(?=\$)/g;
 /** Those of Morocco or the Emirates, as the user chose. */
 const DIRHAMS = /(?<!\p{L})(?:dhs?|dirhams?)(?!\p{L})/giu;
 /** Those of West or Central Africa, which are worth the same. */
@@ -197,8 +200,8 @@ function pricesAmong<T extends {isPrice: boolean}>(numbers: T[]): T[] {
 function findPrice(line: string, chosenCurrency: string) {
     const text = line
         .normalize('NFKC')
-        .replaceAll(/\b([A-Z]{2}) \$/g, '$1$$')
         .replaceAll(LOCAL_CODE, (code) => LOCAL_CODES.get(code) ?? code)
+        .replaceAll(GAP_BEFORE_DOLLARS, '')
         .replaceAll(DIRHAMS, ['AED', 'MAD'].includes(chosenCurrency) ? chosenCurrency : '$&')
         .replaceAll(CFA_FRANCS, chosenCurrency === 'XAF' ? 'XAF' : 'XOF')
         .replaceAll(NO_AMOUNT, ' ')
