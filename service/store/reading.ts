@@ -14,7 +14,7 @@ import type {World} from './World';
  * - An entry: whoever reads its report, and whoever is in its thread. A whisper: of them only those whom it is for.
  * - What is said in a report is told to whoever follows it, and a name also to those who look after it or follow what it hangs from. So are
  *   the words of its submitter to whoever looks after it.
- * - An expense: whoever reads its report, and whoever is in its thread. How an invoice is filed: only whoever sends it, and their workspace.
+ * - An expense: whoever reads its report, and whoever is in its thread. How an invoice is filed: only those whom it does not bill.
  * - A file: whoever reads an entry, expense or description with its address, or has it among their own records.
  */
 
@@ -139,10 +139,13 @@ function withoutLogins(
     return fieldsAt(record).person ? {...fieldsAt(unnamed), person: [{type: 'TEXT', style: 'strong', text: nameOf(authorID)}]} : unnamed;
 }
 
-/** Whether an expense is what another firm bills somebody for. */
+/** Whether an expense is what somebody else bills this person, or their firm, for. */
 function isBilledTo(world: World, accountID: number, transactionID: string): boolean {
-    const {type, ownerAccountID, policyID} = world.report(world.index.reportOfTransaction.get(transactionID) ?? '') ?? {};
-    return type === TYPE.INVOICE && ownerAccountID !== accountID && !world.canSee(accountID, `policy_${textOf(policyID)}`);
+    const {type, ownerAccountID, policyID, parentReportID} = world.report(world.index.reportOfTransaction.get(transactionID) ?? '') ?? {};
+    const isSender = ownerAccountID === accountID || world.canSee(accountID, `policy_${textOf(policyID)}`);
+    const receiver = fieldsAt(world.report(textOf(parentReportID))?.invoiceReceiver);
+    const isReceiver = receiver.accountID === accountID || world.canSee(accountID, `policy_${textOf(receiver.policyID)}`);
+    return type === TYPE.INVOICE && isReceiver && !isSender;
 }
 
 /** What somebody gets of a record, or of a change of it, that belongs to a report which they read. */
