@@ -35,7 +35,7 @@ test.each([
         tax: USUAL_TAX,
         rules: undefined,
     },
-    {end: '3', merchant: 'Norr', chosen: '', lines: ['Beer 9.00'], category: '', tax: USUAL_TAX, rules: undefined},
+    {end: '3', merchant: 'Norr', chosen: '', lines: ['Beer 9.00'], category: 'Office supplies', tax: USUAL_TAX, rules: undefined},
 ])(
     "scan $end of $merchant gets the workspace's category with its tax and the violation of what it prohibits",
     ({end, merchant, chosen, lines, category, tax, rules}) => {

@@ -4,12 +4,13 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 /** What kind of spending a receipt shows. Only words that say so plainly count. */
 
 export interface Kinds {
-    merchantGroup?: keyof typeof CONST.POLICY.DEFAULT_MCC_GROUPS;
+    /** "uncategorized" where the name says nothing. */
+    merchantGroup: keyof typeof CONST.POLICY.DEFAULT_MCC_GROUPS;
     /** Among those that a workspace can prohibit. */
     goods: Array<ValueOf<typeof CONST.POLICY.PROHIBITED_EXPENSES>>;
 }
 
-const MERCHANTS: Array<[NonNullable<Kinds['merchantGroup']>, RegExp]> = [
+const MERCHANTS: Array<[Kinds['merchantGroup'], RegExp]> = [
     ['airlines', /\b(airlines?|airways)\b/i],
     ['commuter', /\b(railways?|transit|ferr(y|ies)|parking)\b/i],
     ['gas', /\b(fuel|petrol|gas station)\b/i],
@@ -36,7 +37,7 @@ const PRICE = /\d[.,]\d\d\b/;
 export function readKinds(merchant: string, lines: readonly string[]): Kinds {
     const items = lines.filter((line) => PRICE.test(line));
     return {
-        merchantGroup: MERCHANTS.find(([, words]) => words.test(merchant))?.[0],
+        merchantGroup: MERCHANTS.find(([, words]) => words.test(merchant))?.[0] ?? 'uncategorized',
         goods: GOODS.filter(([, words]) => items.some((item) => words.test(item))).map(([kind]) => kind),
     };
 }
