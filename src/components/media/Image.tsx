@@ -1,9 +1,10 @@
-import type {ComponentPropsWithRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
+import type {ComponentPropsWithoutRef} from 'react';
 import {toCSS} from '@src/styles';
 import {domProps} from '@src/components/controls/domProps';
 import type {KitProps} from '@src/components/controls/domProps';
 
-export interface ImageProps extends KitProps, Omit<ComponentPropsWithRef<'img'>, 'style' | 'src'> {
+export interface ImageProps extends KitProps, Omit<ComponentPropsWithoutRef<'img'>, 'style' | 'src'> {
     source: string | {uri: string} | undefined;
     /** How the picture fills its box. */
     resizeMode?: 'cover' | 'contain' | 'fill' | 'none';
@@ -11,13 +12,21 @@ export interface ImageProps extends KitProps, Omit<ComponentPropsWithRef<'img'>,
 
 /** A picture from a file or an address. Pictures without an `alt` text are decoration. */
 export function Image({source, resizeMode = 'cover', style, alt, ...props}: ImageProps) {
+    const element = useRef<HTMLImageElement>(null);
     const address = typeof source === 'string' ? source : source?.uri;
+    // Nobody heard what came, or failed, while its screen was being made in the background: the browser says it again
+    useLayoutEffect(() => {
+        if (address && element.current?.complete) {
+            element.current.src = address;
+        }
+    }, [address]);
     if (!address) {
         return null;
     }
     return (
         <img
             {...domProps(props, 'image')}
+            ref={element}
             alt={alt ?? ''}
             draggable={false}
             src={address}
