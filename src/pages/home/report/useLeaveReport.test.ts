@@ -6,6 +6,8 @@ const room: Report = {reportID: '1', type: 'chat', chatType: 'policyRoom', statu
 
 test.each<[string, Report, Partial<Report> | undefined, boolean]>([
     ['an expense report whose record is empty', {reportID: '1', type: 'expense'}, {}, true],
+    ['an invoice that its sender has deleted', {reportID: '1', type: 'invoice'}, undefined, true],
+    ['the invoices of a company that one is no longer an admin of', {reportID: '1', type: 'chat', chatType: 'invoice'}, undefined, true],
     ['a group whose record is gone', {reportID: '1', type: 'chat', chatType: 'group'}, undefined, true],
     ['a new chat of two people that was refused and put away', {reportID: '1', type: 'chat', participants: {7: {}}}, undefined, true],
     ['a chat of two people whose record is empty', {reportID: '1', type: 'chat'}, {reportID: ''}, false],

@@ -28,6 +28,8 @@ import {
     isAdminRoom,
     isAnnounceRoom,
     isGroupChat,
+    isInvoiceReport,
+    isInvoiceRoom,
     isMoneyRequest,
     isMoneyRequestReport,
     isOneOnOneChat,
@@ -51,6 +53,8 @@ const isEmptyRecord = (report: Report | undefined) => Object.values(report ?? {}
 const GOES_WITH_ITS_RECORD = [
     isMoneyRequest,
     isMoneyRequestReport,
+    isInvoiceReport,
+    isInvoiceRoom,
     isPolicyExpenseChat,
     isGroupChat,
     isAdminRoom,
