@@ -160,8 +160,9 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
         'Harbor & Pine,Approved,mateus@harborandpine.studio,ilse@harborandpine.studio,Posters,6200,,4100,Studio,None',
     ]);
 
+    service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {tag: String.raw`:Pier\: East:Lumen`}));
     expect(await readPDF(APPROVED)).toMatch(
-        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.*incl\. tax -1\.00 USD.*7 Bryggen – 30 Hafenstraße +Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.* Pier: East, Lumen +incl\. tax -1\.00 USD.*7 Bryggen – 30 Hafenstraße +Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
     );
 });
 
