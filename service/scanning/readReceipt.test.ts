@@ -223,6 +223,7 @@ test.each([
     ['Total (MXN): $350.00', {USD: 'MXN'}],
     ['Total CDN $35.00', {USD: 'CAD'}],
     ['Total CAD -$35.00', {USD: 'nothing'}],
+    ['Total $48.00 CAD ($35.00 USD)', {USD: 'CAD'}],
     ['Total GH₵35.00', {GHS: 'GHS'}],
     ['Total €30.00 ($35.00)', {USD: undefined, EUR: 'USD'}],
     ['Total USD 35.00 (EUR 30.00)', {USD: 'USD'}],

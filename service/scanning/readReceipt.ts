@@ -106,8 +106,8 @@ const LOCAL_CODES = new Map([
     ['DT', 'TND'],
 ]);
 const LOCAL_CODE = new RegExp(`(?<!\\p{L})(?:${[...LOCAL_CODES.keys()].join('|').replaceAll('.', '\\.')})(?!\\p{L})`, 'gu');
-/** Between a "$" and the letters that tell whose it is, as in "US $35.00" and "Total (CAD): $35.00". */
-const GAP_BEFORE_DOLLARS = /(?<=\b[A-Z]{2}) (?=\$)|(?<=\b(?:[A-Z]{2}D|ARS|CLP|COP|MXN))[ ():]{1,3}(?=\$)/g;
+/** Between a "$" and the letters that tell whose it is, as in "US $35.00" and "Total (CAD): $35.00", but not in "48.00 CAD ($35.00)". */
+const GAP_BEFORE_DOLLARS = /(?<=\b[A-Z]{2}) (?=\$)|(?<=(?<!\d ?)\b(?:[A-Z]{2}D|ARS|CLP|COP|MXN))[ ():]{1,3}(?=\$)/g;
 /** Those of Morocco or the Emirates, as the user chose. */
 const DIRHAMS = /(?<!\p{L})(?:dhs?|dirhams?)(?!\p{L})/giu;
 /** Those of West or Central Africa, which are worth the same. */
