@@ -51,6 +51,11 @@ test.each([
     },
 );
 
+test('a merchant is of its kind also where that is written with an accent or as two words', () => {
+    const kinds = ['Café Norr', 'Hôtel Norr', 'Norr Air Lines'].map((merchant) => readKinds(merchant, []).merchantGroup);
+    expect(kinds).toEqual(['meals', 'hotel', 'airlines']);
+});
+
 test('what a workspace prohibits later is flagged too, until it is allowed again', async () => {
     const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
     const flagsAfter = async (alcohol: boolean) => {

@@ -1,3 +1,4 @@
+import {deburr} from 'es-toolkit';
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
@@ -11,7 +12,7 @@ export interface Kinds {
 }
 
 const MERCHANTS: Array<[Kinds['merchantGroup'], RegExp]> = [
-    ['airlines', /\b(airlines?|airways)\b/i],
+    ['airlines', /\b(air ?lines?|airways)\b/i],
     ['commuter', /\b(railways?|transit|ferr(y|ies)|parking)\b/i],
     ['gas', /\b(fuel|petrol|gas station)\b/i],
     ['goods', /\bstationer(s|y)\b/i],
@@ -36,8 +37,9 @@ const PRICE = /\d[.,]\d\d\b/;
 
 export function readKinds(merchant: string, lines: readonly string[]): Kinds {
     const items = lines.filter((line) => PRICE.test(line));
+    const name = deburr(merchant);
     return {
-        merchantGroup: MERCHANTS.find(([, words]) => words.test(merchant))?.[0] ?? 'uncategorized',
+        merchantGroup: MERCHANTS.find(([, words]) => words.test(name))?.[0] ?? 'uncategorized',
         goods: GOODS.filter(([, words]) => items.some((item) => words.test(item))).map(([kind]) => kind),
     };
 }
