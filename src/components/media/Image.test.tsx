@@ -3,7 +3,7 @@ import {Activity} from 'react';
 import {expect, test, vi} from 'vitest';
 import {Image} from './Image';
 
-test('what came while its screen was made in the background is heard once that is shown', () => {
+test('what came while its screen was made in the background is heard once that is shown, and not at each return', () => {
     // A browser that has the picture says so whenever it is asked for
     vi.spyOn(HTMLImageElement.prototype, 'complete', 'get').mockReturnValue(true);
     vi.spyOn(HTMLImageElement.prototype, 'src', 'set').mockImplementation(function say(this: HTMLImageElement) {
@@ -17,6 +17,8 @@ test('what came while its screen was made in the background is heard once that i
     );
     const {rerender} = render(screen('hidden'));
     expect(onLoad).not.toHaveBeenCalled();
-    rerender(screen('visible'));
-    expect(onLoad).toHaveBeenCalled();
+    for (const mode of ['visible', 'hidden', 'visible'] as const) {
+        rerender(screen(mode));
+        expect(onLoad).toHaveBeenCalledOnce();
+    }
 });
