@@ -441,7 +441,7 @@ test('a draft whose workspace is deleted waits for nothing and keeps all its fie
     expect(reportOf(service.world, reportID)?.fieldList).toEqual(fields);
 });
 
-test('the table of a report that outlives a tax rate, and then its workspace, says what it did before', async () => {
+test('the table of a report that outlives a tax rate, its submitter as a member, and then its workspace, says what it did before', async () => {
     const reports = [APPROVED, PAID, SUBMITTED];
     service.world.change((change) => {
         for (const {transactionID} of reports.flatMap((reportID) => expensesOf(service.world, reportID))) {
@@ -456,8 +456,9 @@ test('the table of a report that outlives a tax rate, and then its workspace, sa
         );
     const before = await Promise.all(reports.map(read));
     expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200.*Studio,None/);
-    for (const command of ['DeletePolicyTaxes', 'DeleteWorkspace']) {
-        await send(ILSE, command, {taxCodes: '["id_REDUCED"]'});
+    const [emailList, employees] = ['mateus@harborandpine.studio', '[{"email":"mateus@harborandpine.studio"}]'];
+    for (const command of ['DeletePolicyTaxes', 'DeleteMembersFromWorkspace', 'AddMembersToWorkspace', 'DeleteWorkspace']) {
+        await send(ILSE, command, {taxCodes: '["id_REDUCED"]', emailList, employees});
         expect(await Promise.all(reports.map(read))).toEqual(before);
     }
 });

@@ -25,6 +25,7 @@ import {comment, createChat, sortedActions} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {mayRead} from '../../store/reading';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
+import {keepMemberFields, memberFieldsOf} from '../expenses/exporting/bookings';
 import type {Call} from '../../Command';
 import {bankAccountsOf} from '../payments/accounts';
 import {formerWorkspacesOf} from '../payments/lostAccounts';
@@ -223,7 +224,12 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
     }
     const submitsTo = policy.approver || policy.owner;
     update({
-        employeeList: Object.fromEntries([...newcomers].map(([email, {role}]) => [email, {email, role, submitsTo}])),
+        employeeList: Object.fromEntries(
+            [...newcomers].map(([email, {accountID, role}]) => [
+                email,
+                {email, role, submitsTo, ...memberFieldsOf(service.world, policyID, accountID)},
+            ]),
+        ),
         ...(policy.receiptPartners?.uber?.autoInvite && {
             receiptPartners: {uber: {employees: forAll(newcomers.keys(), {status: INVITED})}},
         }),
@@ -511,6 +517,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         reviewNextSteps(workspace, reportID);
     }
     shutOut(workspace, accountIDs, () => true);
+    accountIDs.forEach((accountID) => keepMemberFields(workspace, policyID, accountID));
     update({
         employeeList: forAll(logins, null),
         ...(policy.receiptPartners?.uber?.autoRemove && {receiptPartners: {uber: {employees: forAll(logins, {status: DELETED})}}}),

@@ -9,13 +9,27 @@ import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 
-interface Codes extends Pick<PolicyEmployee, 'customField1' | 'customField2'> {
+type MemberFields = Pick<PolicyEmployee, 'customField1' | 'customField2'>;
+
+interface Codes extends MemberFields {
     glCode?: string;
     payrollCode?: string;
     tagGLCode?: string;
 }
 
 const noteOf = (transactionID: string) => `codes_${transactionID}`;
+const memberNote = (policyID: string, accountID: number) => `memberFields_${policyID}_${accountID}`;
+
+/** What a workspace notes of a member for its books, or has noted of somebody who has left. */
+export function memberFieldsOf(world: World, policyID = '', accountID = 0): MemberFields {
+    const member = policyOf(world, policyID)?.employeeList?.[loginOf(world, accountID)];
+    const noted: MemberFields = member ?? fieldsAt(world.vault.read('service', memberNote(policyID, accountID)));
+    return pick(noted, ['customField1', 'customField2']);
+}
+
+/** Keeps it of a member who leaves: what they have spent is still to be booked. */
+export const keepMemberFields = ({service: {world}, change}: Books, policyID: string, accountID: number) =>
+    change.note(memberNote(policyID, accountID), memberFieldsOf(world, policyID, accountID));
 
 /**
  * What the books call the category and the tags of an expense, also where these have another name since its approval, and what its workspace
@@ -35,7 +49,7 @@ export function codesOf(world: World, expense: Transaction, report: Report | und
     const lists = tag ? tagListsIn(world, policyID) : [];
     const tagCodes = levelsOf(tag).map((_, level, levels) => tagCodeAt(lists, levels, level));
     return {
-        ...pick(policy.employeeList?.[loginOf(world, ownerAccountID)] ?? {}, ['customField1', 'customField2']),
+        ...memberFieldsOf(world, policyID, ownerAccountID),
         glCode: textOf(account['GL Code']),
         payrollCode: textOf(account['Payroll Code']),
         tagGLCode: tagCodes.some(Boolean) ? tagCodes.join(':') : '',
