@@ -6,6 +6,7 @@ import {reportOf, violationsOf} from '../../books';
 import {startService, type RunningService} from '../../index';
 import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
+import {codesOfCharge} from './charges';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 
@@ -34,6 +35,10 @@ test("what a company card has paid follows the workspace's rules for such expens
         'Trial Cab Company': {category: 'Lodging', taxCode: 'id_REDUCED', taxAmount: -198, ...rules},
         'Trial Coffee House': {category: '', ...rules},
     });
+    const setRules = (areRulesEnabled: boolean) => service.world.change((change) => change.merge(`policy_${HARBOR}`, {areRulesEnabled}));
+    setRules(false);
+    expect(codesOfCharge(service.world, HARBOR, 'Taxi').billable).toBe(false);
+    setRules(true);
 
     // Submitted charges outlast the assignment, also one that an earlier version has stored
     const getCharges = () => getExpenses().filter(({merchant}) => merchant.startsWith('Trial '));

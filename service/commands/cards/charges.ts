@@ -91,11 +91,11 @@ export function renameOnExpenses({service: {world}, change}: Books, {cardID, acc
 
 /** How a workspace files what a card has paid at such a merchant. */
 export function codesOfCharge(world: World, policyID: string, mccGroup: MccGroup) {
-    const {defaultBillable = false, disabledFields, mccGroup: groups} = policyOf(world, policyID) ?? {};
+    const {areRulesEnabled, defaultBillable = false, disabledFields, mccGroup: groups} = policyOf(world, policyID) ?? {};
     return {
         mccGroup,
         category: offeredCategory(world, policyID, groups?.[mccGroup.toLowerCase()]?.category),
-        billable: disabledFields?.defaultBillable === false && defaultBillable,
+        billable: disabledFields?.defaultBillable === false && areRulesEnabled !== false && defaultBillable,
     };
 }
 

@@ -74,16 +74,20 @@ test.each([
     expect(rows.find(({marks}) => marks?.includes('taxCode'))?.value).toBe(shown);
 });
 
-test('an expense that outlives its workspace names its tax rate, and who was present beside its submitter', () => {
-    const readRows = (accountIDs: number[]) => {
+test('an expense that outlives its workspace, or its rules, names its tax rate, and who was present beside its submitter', () => {
+    const readRows = (accountIDs: number[], policy?: Partial<Policy>) => {
         const attendees = accountIDs.map((accountID) => ({accountID, email: `${accountID}@pine.example`, displayName: `No. ${accountID}`}));
         const outlived = {...transaction, taxRate: 'Exempt (0%)', comment: {attendees}} as Transaction;
         const moneyReport = {type: 'expense', ownerAccountID: 1};
-        const sources = {transaction: outlived, details: getTransactionDetails(outlived), moneyReport, translate: (key: string) => key};
+        const details = getTransactionDetails(outlived);
+        const sources = {transaction: outlived, details, moneyReport, policy, translate: (key: string) => key};
         return getValueRows(sources as unknown as Parameters<typeof getValueRows>[0]).map(({value}) => value);
     };
     expect(readRows([1, 2])).toEqual(expect.arrayContaining(['Exempt (0%)', '$0.00', 'No. 1, No. 2']));
     expect(readRows([1])).not.toContain('No. 1');
+    const withoutRules = {isAttendeeTrackingEnabled: true, areRulesEnabled: false};
+    expect(readRows([1, 2], withoutRules)).toContain('No. 1, No. 2');
+    expect(readRows([1], withoutRules)).not.toContain('No. 1');
 });
 
 test('an expense still names the tax rate that its workspace has deleted', () => {

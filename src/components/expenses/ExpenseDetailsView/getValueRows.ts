@@ -26,7 +26,7 @@ import type {SwitchField, TransactionDetails} from '@src/libs/expenses/Transacti
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {getReport, getReportName, isExpenseReport, isInvoiceReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
-import {getTagListLabel, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
+import {getTagListLabel, getTagLists, hasEnabledOptions, isCategoryMissing, tracksAttendees} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
@@ -140,10 +140,11 @@ export function getValueRows(sources: RowSources): ValueRow[] {
     const isOnWorkspace = isExpenseReport(moneyReport);
     // Whoever gets an invoice, or has left the workspace, has no tax rates of it, but still sees the tax
     const hasLostRates = !policy && !!(details.taxAmount || transaction.taxRate) && (isOnWorkspace || isInvoiceReport(moneyReport));
-    // Nor do they know whether it asks who was present. That the submitter was there needs no row of its own.
-    const hasAttendees = policy
-        ? policy.isAttendeeTrackingEnabled
-        : attendees.some(({accountID}) => accountID !== moneyReport?.ownerAccountID);
+    // Nor do they know whether it asks who was present, and once its rules are off it asks no more. What was said stays, but that the
+    // submitter was there needs no row of its own.
+    const hasAttendees =
+        tracksAttendees(policy) ||
+        ((!policy || policy.isAttendeeTrackingEnabled) && attendees.some(({accountID}) => accountID !== moneyReport?.ownerAccountID));
     // An expense that is about to be merged may go to another report than the one it is on
     const holder = transaction.reportID === moneyReport?.reportID ? moneyReport : getReport(transaction.reportID);
     const begin = (field: PlainField) => ({

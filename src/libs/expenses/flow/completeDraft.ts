@@ -23,6 +23,7 @@ import {
     getDistanceRateCustomUnit,
     getFixedReimbursable,
     getPerDiemCustomUnit,
+    isBillableByDefault,
     isReimbursableByDefault,
 } from '@src/libs/workspaces/PolicyUtils';
 import {withPlacedTag} from '@src/libs/workspaces/TagOptionListUtils';
@@ -115,7 +116,7 @@ export function completeDraft(stored: Transaction, policy: Policy | undefined): 
         ...priced,
         participants: draft.participants?.filter(isWithinReach),
         category: draft.category || getUsualCategory(policy, unit),
-        billable: policy?.disabledFields?.defaultBillable === false && !!(draft.billable ?? policy.defaultBillable),
+        billable: policy?.disabledFields?.defaultBillable === false && (draft.billable ?? isBillableByDefault(policy)),
         reimbursable: getFixedReimbursable(policy) ?? draft.reimbursable ?? isReimbursableByDefault(policy),
         taxCode,
         taxAmount: taxCode ? (draft.taxAmount ?? getTaxOf(policy, priced, taxCode, priced.amount, priced.currency)) : undefined,

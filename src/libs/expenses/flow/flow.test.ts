@@ -114,9 +114,10 @@ test.each([
     expect(completeDraft({...draft, billable: true, reimbursable: true}, policy as Policy)).toMatchObject(expected),
 );
 
-test('a new draft is to be paid back once the rules that had ended that are off', () => {
-    const policy = {defaultReimbursable: false, disabledFields: {reimbursable: true}, areRulesEnabled: false} as Policy;
-    expect(completeDraft(draft, policy).reimbursable).toBe(true);
+test('a new draft is to be paid back, and by no client, once the rules that had said otherwise are off', () => {
+    const defaults = {defaultReimbursable: false, defaultBillable: true, disabledFields: {reimbursable: true, defaultBillable: false}};
+    expect(completeDraft(draft, defaults as Policy)).toMatchObject({reimbursable: false, billable: true});
+    expect(completeDraft(draft, {...defaults, areRulesEnabled: false} as Policy)).toMatchObject({reimbursable: true, billable: false});
 });
 
 describe('the tax of a draft', () => {

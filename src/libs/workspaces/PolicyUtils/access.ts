@@ -100,6 +100,16 @@ export function isReimbursableByDefault(policy: MaybePolicy): boolean {
     return policy?.areRulesEnabled === false || (policy?.defaultReimbursable ?? true);
 }
 
+/** Whether a new expense is passed on to a client as long as nobody has said otherwise, which is a rule too. */
+export function isBillableByDefault(policy: MaybePolicy): boolean {
+    return policy?.areRulesEnabled !== false && !!policy?.defaultBillable;
+}
+
+/** Whether the rules of a workspace ask who was present. */
+export function tracksAttendees(policy: MaybePolicy): boolean {
+    return policy?.areRulesEnabled !== false && !!policy?.isAttendeeTrackingEnabled;
+}
+
 const CONNECTION_NAMES = ['quickbooksOnline', 'quickbooksDesktop', 'xero', 'netsuite', 'intacct'] as const;
 
 /** The accounting service that a workspace exports to. */

@@ -37,6 +37,7 @@ import {
     getTagLists,
     hasEnabledOptions,
     isCorporatePolicy,
+    tracksAttendees,
 } from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {PlainField} from '@src/types/lodex/expenses/Transaction';
@@ -202,7 +203,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, faultyRow, isTo
                 )}
             </>
         ),
-        attendees: isClaim && isCorporatePolicy(policy) && !!policy?.isAttendeeTrackingEnabled && !isPerDiem && (
+        attendees: isClaim && isCorporatePolicy(policy) && tracksAttendees(policy) && !isPerDiem && (
             <SettingRow
                 label={translate('iou.attendees')}
                 value={consult(() => listAttendees(expense.comment?.attendees))}
