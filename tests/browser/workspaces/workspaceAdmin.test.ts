@@ -129,6 +129,8 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
 });
 
 test('a domain is verified once its record is there, and a workspace is copied', async () => {
+    const fieldList = {text_title: {defaultValue: 'Costs of {report:startdate}'}};
+    client.service.world.change((change) => change.merge(`policy_${HARBOR}`, {areReportFieldsEnabled: false, fieldList}));
     const page = await client.signIn();
     await getTab(page, 'Workspaces').click();
     await page.getByRole('listitem').filter({hasText: 'Harbor & Pine'}).getByRole('button', {name: 'More'}).click();
@@ -139,7 +141,9 @@ test('a domain is verified once its record is there, and a workspace is copied',
     await page.getByRole('button', {name: 'Continue'}).click();
     await page.getByRole('button', {name: /^Harbor & Pine \(copy\)/}).waitFor();
     await expect.poll(() => client.service.journal.of('DuplicatePolicy')[0]?.jsonCode).toBe(200);
-    await expect.poll(() => client.service.journal.of('DuplicatePolicy')[0]?.parameters.parts).toMatch(/categories,taxes/);
+    const {parts, policyID = ''} = client.service.journal.of('DuplicatePolicy')[0]?.parameters ?? {};
+    expect(parts).toMatch(/categories,taxes/);
+    expect(getPolicy(policyID).fieldList).toMatchObject(fieldList);
 
     await page.getByRole('button', {name: /^harborandpine.studio/}).click();
     await page.getByRole('button', {name: 'Verify domain'}).click();

@@ -30,7 +30,8 @@ interface Offer {
 const OFFERS: readonly Offer[] = [
     {part: 'overview', label: 'workspace.common.profile', isThere: () => true},
     {part: 'members', label: 'workspace.common.members', isThere: (policy) => getMemberLogins(policy).length > 1},
-    {part: 'reportFields', label: 'workspace.moreFeatures.reportFields.title', isThere: (policy) => policy.areReportFieldsEnabled},
+    // With how reports are named, which every workspace says
+    {part: 'reportFields', label: 'workspace.common.reports', isThere: () => true},
     {part: 'categories', label: 'workspace.common.categories', isThere: (policy) => policy.areCategoriesEnabled},
     {part: 'tags', label: 'workspace.common.tags', isThere: (policy) => policy.areTagsEnabled},
     {part: 'taxes', label: 'workspace.common.taxes', isThere: (policy) => policy.tax?.trackingEnabled},
