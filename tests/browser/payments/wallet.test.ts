@@ -141,6 +141,10 @@ test('an account abroad is added over a restart', async () => {
 });
 
 test('the wallet is enabled in four steps, past a failed login, the full SSN, questions and an unreadable ID', async () => {
+    const lenaID = client.service.service.accounts.find('lena@harborandpine.studio') ?? 0;
+    client.service.world.change((change) =>
+        change.mergeOwn(lenaID, 'private_personalDetails', {legalFirstName: 'Lena', legalLastName: 'Vos'}),
+    );
     const page = await openWallet('lena');
     await press(page, 'Enable wallet');
     await shown(page, 'Add your bank account');
@@ -163,7 +167,8 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await press(page, 'Back');
     await press(page, 'Next');
     await press(page, 'Confirm');
-    await fill(page, {'Legal first name': 'Lena', 'Legal last name': 'Vos'});
+    // What the profile tells need not be typed again
+    await shown(page, 'Legal first name');
     await press(page, 'Next');
     await fill(page, {'Date of birth': '1990-04-02'});
     await page.keyboard.press('Enter');

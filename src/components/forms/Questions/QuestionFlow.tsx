@@ -1,4 +1,4 @@
-import {pick} from 'es-toolkit';
+import {pick, pickBy} from 'es-toolkit';
 import type {ReactNode} from 'react';
 import {useSubStep} from '@src/hooks/forms/useSubStep';
 import {useLodex} from '@src/hooks/useLodex';
@@ -37,6 +37,8 @@ export interface QuestionFlowProps {
     /** Always as many: one that does not apply is skipped. */
     questions: readonly Question[];
     values: Answers;
+    /** What fields start from that hold nothing yet, such as what the user's profile tells. They are no answers until they are handed in. */
+    suggestions?: Answers;
     summary: Summary;
     /** The first open question unless it is said; the summary comes after the last. */
     startFrom?: number;
@@ -58,6 +60,7 @@ export function QuestionFlow({
     stepIndex,
     questions,
     values,
+    suggestions,
     summary,
     startFrom,
     onAnswered,
@@ -73,6 +76,7 @@ export function QuestionFlow({
         onFinished,
     });
     const question = questions[screenIndex];
+    const startValues = {...values, ...pickBy({...suggestions}, (_, field) => !values[field])};
 
     const goBack = () => {
         clearErrors(formID);
@@ -121,7 +125,7 @@ export function QuestionFlow({
                         </>
                     }
                 >
-                    {question.render({formID, values, isEditing, onSubmit: submit})}
+                    {question.render({formID, values: startValues, isEditing, onSubmit: submit})}
                 </FormNoteContext>
             ) : (
                 <ConfirmationStep

@@ -103,12 +103,10 @@ export function askName({title, firstName, lastName, shouldShowHelpLinks, should
 
 interface BirthdayQuestion extends Asked {
     field: string;
-    /** The day that the service knows; the field starts from it where none was typed since. */
-    savedDay?: string;
     footer?: ReactNode;
 }
 
-export function askBirthday({title, field, savedDay, footer, ...question}: BirthdayQuestion): Question {
+export function askBirthday({title, field, footer, ...question}: BirthdayQuestion): Question {
     return {
         isAnswered: (values) => !getDateOfBirthError(textOf(values, field)),
         ...question,
@@ -119,7 +117,7 @@ export function askBirthday({title, field, savedDay, footer, ...question}: Birth
                 formTitle={title}
                 stepFields={[field]}
                 dobInputID={field}
-                dobDefaultValue={textOf(values, field) || savedDay}
+                dobDefaultValue={textOf(values, field)}
                 footerComponent={footer}
             />
         ),

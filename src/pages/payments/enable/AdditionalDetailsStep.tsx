@@ -10,6 +10,7 @@ import {PatriotActLink, PickListRow} from '@src/components/forms/StepForms';
 import {getDateOfBirthError} from '@src/components/forms/StepForms/getDateOfBirthError';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useProfileAnswers} from '@src/hooks/payments/useProfileAnswers';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -18,7 +19,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isValidAddress, isValidUSPhone, isValidZipCode} from '@src/libs/validation/contactChecks';
 import {usePlaceNames} from '@src/hooks/formats/usePlaceNames';
 import {IdologyQuestions} from './IdologyQuestions';
-import {getSSNError, sendPersonalDetails, TRIAL_ENDINGS} from './personalDetails';
+import {getSSNError, PROFILE_ANSWERS, sendPersonalDetails, TRIAL_ENDINGS} from './personalDetails';
 
 const FORM = LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS;
 const REQUIRED = [
@@ -39,7 +40,7 @@ export function AdditionalDetailsStep() {
     const {translate} = useLocalize();
     const {states} = usePlaceNames();
     const [record] = useLodex(LODEXKEYS.WALLET_ADDITIONAL_DETAILS);
-    const [known] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const known = useProfileAnswers(PROFILE_ANSWERS);
     const isFullSSN = record?.errorCode === CONST.WALLET.ERROR.SSN;
     const questions = record?.questions ?? [];
 
@@ -54,8 +55,15 @@ export function AdditionalDetailsStep() {
         Object.fromEntries(
             REQUIRED.map((id) => [id, textOf(values, id) ? checks[id]?.(textOf(values, id)) : 'common.error.fieldRequired']),
         );
-    const field = (inputID: string, label: string, defaultValue?: string) => (
-        <InputWrapper formID={FORM} InputComponent={TextInput} {...{inputID, label, defaultValue}} spellCheck={false} shouldSaveDraft />
+    const field = (inputID: string, label: string) => (
+        <InputWrapper
+            formID={FORM}
+            InputComponent={TextInput}
+            {...{inputID, label}}
+            defaultValue={known[inputID]}
+            spellCheck={false}
+            shouldSaveDraft
+        />
     );
     return (
         <InteractiveStepWrapper
@@ -75,14 +83,15 @@ export function AdditionalDetailsStep() {
                     style={[styles.ph5, styles.gap4]}
                 >
                     <Text style={styles.textSupporting}>{translate('additionalDetailsStep.helpText')}</Text>
-                    {field('legalFirstName', translate('additionalDetailsStep.legalFirstNameLabel'), known?.legalFirstName)}
-                    {field('legalLastName', translate('additionalDetailsStep.legalLastNameLabel'), known?.legalLastName)}
+                    {field('legalFirstName', translate('additionalDetailsStep.legalFirstNameLabel'))}
+                    {field('legalLastName', translate('additionalDetailsStep.legalLastNameLabel'))}
                     {field('addressStreet', translate('common.personalAddress'))}
                     {field('addressCity', translate('common.city'))}
                     <InputWrapper
                         formID={FORM}
                         InputComponent={PickListRow}
                         inputID="addressState"
+                        defaultValue={known.addressState}
                         isField
                         optionsList={states}
                         description={translate('common.state')}
@@ -91,14 +100,14 @@ export function AdditionalDetailsStep() {
                         shouldSaveDraft
                     />
                     {field('addressZipCode', translate('common.zipPostCode'))}
-                    {field('phoneNumber', translate('common.phoneNumber'), known?.phoneNumber)}
+                    {field('phoneNumber', translate('common.phoneNumber'))}
                     <InputWrapper
                         formID={FORM}
                         InputComponent={DatePicker}
                         inputID="dob"
                         label={translate('common.dob')}
                         placeholder={translate('common.dateFormat')}
-                        defaultValue={known?.dob}
+                        defaultValue={known.dob}
                         shouldSaveDraft
                     />
                     <InputWrapper

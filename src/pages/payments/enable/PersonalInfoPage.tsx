@@ -6,6 +6,7 @@ import type {Question} from '@src/components/forms/Questions';
 import {PatriotActLink, SingleFieldStep} from '@src/components/forms/StepForms';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useProfileAnswers} from '@src/hooks/payments/useProfileAnswers';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -13,7 +14,7 @@ import {setAdditionalDetailsQuestions, updateCurrentStep} from '@src/libs/action
 import {formatE164PhoneNumber} from '@src/libs/people/LoginUtils';
 import {isValidUSPhone} from '@src/libs/validation/contactChecks';
 import {IdologyQuestions} from './IdologyQuestions';
-import {getSSNError, sendPersonalDetails, TRIAL_ENDINGS} from './personalDetails';
+import {getSSNError, PROFILE_ANSWERS, sendPersonalDetails, TRIAL_ENDINGS} from './personalDetails';
 
 const {STEP, STEP_NAMES, ERROR} = CONST.WALLET;
 
@@ -27,6 +28,7 @@ export function PersonalInfoPage() {
     const [ssn, setSSN] = useState('');
     const isFullSSN = record?.errorCode === ERROR.SSN;
     const values = {...record, ...draft, ssn};
+    const suggestions = useProfileAnswers(PROFILE_ANSWERS);
     const headerTitle = translate('personalInfoStep.personalInfo');
     const ssnLabel = translate(isFullSSN ? 'common.ssnFull9' : 'personalInfoStep.last4SSN');
 
@@ -115,7 +117,7 @@ export function PersonalInfoPage() {
             // The call for all nine digits opens that question again.
             key={String(isFullSSN)}
             formID={LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS}
-            {...{headerTitle, questions, values}}
+            {...{headerTitle, questions, values, suggestions}}
             stepNames={STEP_NAMES}
             stepIndex={1}
             summary={{

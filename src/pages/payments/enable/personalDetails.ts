@@ -5,6 +5,18 @@ import {updatePersonalDetails} from '@src/libs/actions/payments/WalletActions';
 import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
 import {isValidSSNFullNine, isValidSSNLastFour} from '@src/libs/validation/contactChecks';
 
+/** The fields of either form that the user's profile can fill in. */
+export const PROFILE_ANSWERS = {
+    firstName: 'legalFirstName',
+    lastName: 'legalLastName',
+    dob: 'dob',
+    phoneNumber: 'phoneNumber',
+    street: 'addressStreet',
+    city: 'addressCity',
+    state: 'addressState',
+    zipCode: 'addressZipCode',
+};
+
 /** The command's parameters from the answers of either form. */
 export function sendPersonalDetails(values: Answers) {
     const text = (field: string) => textOf(values, field);

@@ -12,6 +12,7 @@ import type {ALL_COUNTRIES} from '@src/constants/const/countryNames';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
+import {useProfileAnswers} from '@src/hooks/payments/useProfileAnswers';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
@@ -40,6 +41,15 @@ const STEPS = [
     {index: ACCOUNT_HOLDER_INFORMATION, title: 'accountHolderInformationStepHeader', ids: ACCOUNT_HOLDER_FIELDS},
 ] as const;
 
+const PROFILE_ANSWERS = {
+    fullName: 'accountHolderName',
+    phoneNumber: 'accountHolderPhoneNumber',
+    street: 'accountHolderAddress1',
+    city: 'accountHolderCity',
+    state: 'accountHolderRegion',
+    zipCode: 'accountHolderPostal',
+};
+
 /** The provider's questions by step; a step of which it asks nothing is left out. */
 const groupFields = (all: readonly CorpayFormField[]) =>
     STEPS.map(({ids, ...step}) => ({...step, fields: all.filter(({id}) => ids.some((known) => known === id))})).filter(
@@ -56,6 +66,7 @@ function Flow() {
     const [ownCountry] = useLodex(LODEXKEYS.COUNTRY);
     const values = draft ?? {};
     const [bankCountry, bankCurrency] = [textOf(values, 'bankCountry'), textOf(values, 'bankCurrency') || (provider?.bankCurrency ?? '')];
+    const known = useProfileAnswers(PROFILE_ANSWERS, bankCountry);
     const steps = groupFields((provider?.bankCountry === bankCountry && provider.formFields) || []);
 
     const findOpenStep = () =>
@@ -135,7 +146,7 @@ function Flow() {
                     <ProviderFieldsStep
                         formID={FORM}
                         title={translate(`addPersonalBankAccount.${step.title}`)}
-                        fields={step.fields}
+                        fields={step.fields.map((field) => ({...field, defaultValue: field.defaultValue || known[field.id]}))}
                         values={values}
                         isEditing={place.isEditing}
                         onSubmit={submit}

@@ -3,6 +3,7 @@ import type {Answers, QuestionFlowProps} from '@src/components/forms/Questions';
 import {WhyLink} from '@src/components/forms/StepForms';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useProfileAnswers} from '@src/hooks/payments/useProfileAnswers';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -21,6 +22,7 @@ const ADDRESS_IDS = {
     zipCode: IDS.SIGNER_ZIP_CODE,
     country: IDS.SIGNER_COUNTRY,
 };
+const PROFILE_ANSWERS = {...ADDRESS_IDS, fullName: IDS.SIGNER_FULL_NAME, dob: IDS.SIGNER_DATE_OF_BIRTH};
 const DOCUMENTS_PLACE = 4;
 
 interface SignerDetailsProps extends Pick<QuestionFlowProps, 'formID' | 'stepNames' | 'stepIndex' | 'onBack'> {
@@ -39,6 +41,7 @@ export function SignerDetails({bankAccountID, currency, country, draft, savedBir
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [user] = useLodex(LODEXKEYS.ACCOUNT);
+    const suggestions = useProfileAnswers(PROFILE_ANSWERS);
     const needs = getNeededDocumentsStatusForSignerInfo(currency, country);
     const questions = [
         askText({
@@ -57,7 +60,6 @@ export function SignerDetails({bankAccountID, currency, country, draft, savedBir
             title: translate('signerInfoStep.whatsYourDOB'),
             label: translate('common.dob'),
             field: IDS.SIGNER_DATE_OF_BIRTH,
-            savedDay: savedBirthday,
             footer: <WhyLink containerStyles={styles.mt4} />,
         }),
         {
@@ -111,6 +113,7 @@ export function SignerDetails({bankAccountID, currency, country, draft, savedBir
             headerTitle={translate('signerInfoStep.signerInfo')}
             questions={questions}
             values={draft}
+            suggestions={savedBirthday ? {...suggestions, [IDS.SIGNER_DATE_OF_BIRTH]: savedBirthday} : suggestions}
             summary={{title: translate('signerInfoStep.letsDoubleCheck'), isLoading: isSaving}}
             onFinished={send}
         />
