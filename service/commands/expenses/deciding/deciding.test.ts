@@ -164,6 +164,12 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     expect(await readPDF(APPROVED)).toMatch(
         /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.* Pier: East, Lumen +incl\. tax -1\.00 USD.*7 Bryggen – 30 Hafenstraße +Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
     );
+
+    // Without rules nobody is asked any more who was present, but what was said stays
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {areRulesEnabled: false}));
+    expect((await exportIn('en'))[1]).toContain(',no,"Mateus Lima, Anna Meier",7 Bryggen');
+    service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {comment: {attendees: []}}));
+    expect((await exportIn('en'))[1]).toContain(',no,,7 Bryggen');
 });
 
 test('the customer of an invoice reads nowhere how its sender files it, who has that in their own table', async () => {

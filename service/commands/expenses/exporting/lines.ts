@@ -19,13 +19,15 @@ const STATUS_WORDS: Record<number, string> = {
 export const statusOf = ({stateNum = 0, statusNum = 0}: Report) => STATUS_WORDS[statusNum || stateNum] ?? '';
 
 /**
- * The names of who was present, where a workspace asks for them. One that is gone has asked whoever names others. They are no customer's
- * business.
+ * The names of who was present, where a workspace asks for them. One that is gone, or has switched its rules off, has asked whoever names
+ * others. They are no customer's business.
  */
 export function attendeeNamesOf(world: World, report: Report | undefined, expense: Transaction): string[] {
     const policy = policyOf(world, report?.policyID);
     const attendees = report?.type === CONST.REPORT.TYPE.EXPENSE ? attendeesOf(world, report, expense) : [];
-    const isAsked = policy ? policy.isAttendeeTrackingEnabled : attendees.some(({accountID}) => accountID !== report?.ownerAccountID);
+    const isAsked =
+        (!policy || policy.isAttendeeTrackingEnabled) &&
+        ((policy && policy.areRulesEnabled !== false) || attendees.some(({accountID}) => accountID !== report?.ownerAccountID));
     return (isAsked ? attendees : []).map(({accountID, email = '', displayName}) =>
         Str.removeSMSDomain(nameOf(world, world.index.accountOfLogin.get(email) ?? accountID) || displayName || email),
     );
