@@ -517,7 +517,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         reviewNextSteps(workspace, reportID);
     }
     shutOut(workspace, accountIDs, () => true);
-    accountIDs.forEach((accountID) => keepMemberFields(workspace, policyID, accountID));
+    keepMemberFields(workspace, policyID, accountIDs);
     update({
         employeeList: forAll(logins, null),
         ...(policy.receiptPartners?.uber?.autoRemove && {receiptPartners: {uber: {employees: forAll(logins, {status: DELETED})}}}),

@@ -18,18 +18,21 @@ interface Codes extends MemberFields {
 }
 
 const noteOf = (transactionID: string) => `codes_${transactionID}`;
-const memberNote = (policyID: string, accountID: number) => `memberFields_${policyID}_${accountID}`;
+const memberNote = (policyID: string) => `memberFields_${policyID}`;
 
 /** What a workspace notes of a member for its books, or has noted of somebody who has left. */
 export function memberFieldsOf(world: World, policyID = '', accountID = 0): MemberFields {
     const member = policyOf(world, policyID)?.employeeList?.[loginOf(world, accountID)];
-    const noted: MemberFields = member ?? fieldsAt(world.vault.read('service', memberNote(policyID, accountID)));
+    const noted: MemberFields = member ?? fieldsAt(world.vault.read('service', memberNote(policyID)), 'users', `${accountID}`);
     return pick(noted, ['customField1', 'customField2']);
 }
 
-/** Keeps it of a member who leaves: what they have spent is still to be booked. */
-export const keepMemberFields = ({service: {world}, change}: Books, policyID: string, accountID: number) =>
-    change.note(memberNote(policyID, accountID), memberFieldsOf(world, policyID, accountID));
+/** Keeps it of members who leave: what they have spent is still to be booked. Under `users` a merged account gives its place to the other. */
+export function keepMemberFields({service: {world}, change}: Books, policyID: string, accountIDs: readonly number[]) {
+    const former = fieldsAt(world.vault.read('service', memberNote(policyID)), 'users');
+    const leaving = accountIDs.map((accountID) => [accountID, memberFieldsOf(world, policyID, accountID)]);
+    change.note(memberNote(policyID), {users: {...former, ...Object.fromEntries(leaving)}});
+}
 
 /**
  * What the books call the category and the tags of an expense, also where these have another name since its approval, and what its workspace

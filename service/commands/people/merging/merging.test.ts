@@ -8,6 +8,7 @@ import {valetorChatOf} from '../../../chats/newcomers';
 import {startService, type RunningService} from '../../../index';
 import {textOf} from '../../../store/records';
 import {TestClient} from '../../../TestClient';
+import {memberFieldsOf} from '../../expenses/exporting/bookings';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const [ILSE, TOMAS, PRIYA, ZOFIA] = ['ilse', 'tomas', 'priya', 'zofia'].map((name) => `${name}@harborandpine.studio`) as [
@@ -193,6 +194,13 @@ test('a newcomer who merges into the account of their work address loses nothing
     await send(newcomer, 'MergeIntoAccountAndLogIn', {workEmail: PRIYA, validateCode: service.codes.get(PRIYA) ?? ''});
     expect(service.record(PRIYA, 'transactions_910')).toMatchObject({amount: 1200});
     expect(idOf('priya@gmail.com')).toBe(idOf(PRIYA));
+});
+
+test('what a workspace has noted of a former member for its books goes along with their expenses', async () => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList: {[PRIYA]: {customField1: 'E-17'}}}));
+    await send(await TestClient.signIn(service, ILSE), 'DeleteMembersFromWorkspace', {policyID: HARBOR, emailList: PRIYA});
+    await merge(await TestClient.signIn(service, NEWCOMER), PRIYA);
+    expect(memberFieldsOf(service.world, HARBOR, idOf(NEWCOMER))).toEqual({customField1: 'E-17'});
 });
 
 test('the support agent answers in the chat that goes on, to which the address of the other leads, and no question again', async () => {
