@@ -182,7 +182,13 @@ function duplicate(call: CallOf<'DuplicatePolicy'>) {
         source,
         parts.flatMap((part) => DUPLICATE_PARTS[part]),
     );
-    workspace.update({...settings, type: source.type, ...(settings.invoice && {invoice: omit(settings.invoice, ['bankAccount'])})});
+    workspace.update({
+        // Whether expenses can be billable is set beside the tags, also where there are no rules
+        ...(parts.includes('tags') && {disabledFields: pick(source.disabledFields ?? {}, ['defaultBillable'])}),
+        ...settings,
+        type: source.type,
+        ...(settings.invoice && {invoice: omit(settings.invoice, ['bankAccount'])}),
+    });
     showOnReports(workspace);
     if (parts.includes('workflows') && source.reimbursementChoice === REIMBURSEMENT_NO) {
         workspace.update({reimbursementChoice: REIMBURSEMENT_NO});

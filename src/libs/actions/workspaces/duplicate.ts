@@ -56,6 +56,8 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts: chosen}
     const {policyID} = params;
     const units = getCustomUnitsForDuplication(source, has('distanceRates'), has('perDiem')) ?? {};
     const copy = {
+        // Whether expenses can be billable is set beside the tags, also where there are no rules
+        ...(has('tags') && {disabledFields: pick(source.disabledFields ?? {}, ['defaultBillable'])}),
         ...pick(
             source,
             parts.flatMap((part) => CONST.POLICY.DUPLICATE_PARTS[part]),

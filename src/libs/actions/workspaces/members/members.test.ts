@@ -338,9 +338,15 @@ describe('whole workspaces', () => {
         },
         {
             name: 'a copy with them',
-            run: () => (created = actions.duplicateWorkspace(ID, {name: 'Twin', parts: ['members', 'workflows', 'distanceRates']}) ?? ''),
+            run: () =>
+                (created = actions.duplicateWorkspace(ID, {name: 'Twin', parts: ['members', 'tags', 'workflows', 'distanceRates']}) ?? ''),
             dismiss,
-            shows: () => expect(Object.values(getPolicy(created)?.customUnits ?? {})[0]).not.toHaveProperty('defaultCategory'),
+            shows: () => {
+                const {customUnits = {}, disabledFields} = getPolicy(created) ?? {};
+                expect(Object.values(customUnits)[0]).not.toHaveProperty('defaultCategory');
+                // Its switch stands among the settings of tags
+                expect(disabledFields?.defaultBillable).toBe(false);
+            },
             accepted: () =>
                 expect([
                     getPolicy(created)?.employeeList?.[loginOf('priya')]?.forwardsTo,
