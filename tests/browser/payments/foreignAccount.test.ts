@@ -7,6 +7,7 @@ import {expect, test, vi} from 'vitest';
 import {saveSetup} from '../../../service/commands/payments/setup';
 import {setUpClient} from '../harness';
 import {readSealed} from '../pageState';
+import {ILSE_ID} from '../screens/records';
 import {getRow, HARBOR, press, save, upload, visit} from '../workspaces/workspacePage';
 
 const client = setUpClient({answerDelay: 400});
@@ -112,6 +113,8 @@ const HOLDER = {'Account holder name': 'Harbor & Pine', 'Account holder address'
 
 test('an admin changes the currency and connects a Canadian account, over a restart, up to the signature', async () => {
     countIn('NOK');
+    const home = {street: '2 Elm Street', city: 'Bend', state: 'OR', zip: '97701', country: 'US', current: true};
+    client.service.world.change((change) => change.mergeOwn(ILSE_ID, 'private_personalDetails', {addresses: [home]}));
     const page = await client.signIn();
     await visit(page, 'workflows');
     await press(page, /^Add bank account/);
@@ -157,12 +160,13 @@ test('an admin changes the currency and connects a Canadian account, over a rest
         websiteUrl: 'https://pine.example.com',
         businessContactNumber: '+14165550199',
     });
-    await answer(page, {'Legal first name': 'Ilse', 'Legal last name': 'Brandt'});
+    // What the profile tells need only be confirmed, and its country leads to the same questions as a chosen one
+    await answer(page, {'Legal first name': 'Ilse'});
     await save(page, 'Ownership', '60');
-    await answer(page, {'Date of birth': '1979-05-06'});
-    await pick(page, 'Country', 'United States');
-    await pick(page, 'State', 'Oregon');
-    await answer(page, {'Personal address': '2 Elm Street', City: 'Bend', 'Zip / Postcode': '97701'});
+    for (const known of ['Date of birth', 'Personal address']) {
+        await page.getByLabel(known, {exact: true}).filter({visible: true}).last().waitFor();
+        await press(page, 'Next');
+    }
     await save(page, 'Last 4 of SSN', '4711');
     await handIn(page, 'Proof of beneficial owner');
     // Moving abroad drops the digits, and shows the documents again

@@ -6,19 +6,26 @@ import {QuestionFlow, textOf, YesNoStep} from '@src/components/forms/Questions';
 import {ConfirmationStep} from '@src/components/forms/StepForms';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import CONST from '@src/constants/CONST';
+import {useProfileAnswers} from '@src/hooks/payments/useProfileAnswers';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {saveCorpayOnboardingBeneficialOwners} from '@src/libs/actions/payments/corpay';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
-import {canAddOwner, getOwnerDetailsAndOwnerFiles, getValuesForBeneficialOwner} from '@src/libs/payments/foreignAccount';
+import {canAddOwner, getOwnerDetailsAndOwnerFiles, getOwnerInputID, getValuesForBeneficialOwner} from '@src/libs/payments/foreignAccount';
 import {FORM_ID, IDS} from '../step';
 import type {StepProps} from '../step';
 import {useAccepted} from '../useAccepted';
 import {getOwnerQuestions} from './ownerQuestions';
 
 const {CURRENT_USER_KEY} = CONST.NON_USD_BANK_ACCOUNT;
+const PROFILE_ANSWERS = Object.fromEntries(
+    ['firstName', 'lastName', 'dob', 'street', 'city', 'state', 'zipCode', 'country'].map((field) => [
+        field,
+        getOwnerInputID(CURRENT_USER_KEY, field),
+    ]),
+);
 
 /** Each by the key of its text. */
 type YesNoQuestion = 'doYouOwn' | 'doesAnyoneOwn' | 'areThereOther';
@@ -31,6 +38,7 @@ export function BeneficialOwnerInfo(step: StepProps) {
     const {account, draft, bankAccountID, stepNames, stepIndex, onBackButtonPress, onSubmit} = step;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const ownAnswers = useProfileAnswers(PROFILE_ANSWERS);
     const [screen, setScreen] = useState<Screen | OwnerForm>('doYouOwn');
     const isSaving = !!account?.isSavingCorpayOnboardingBeneficialOwnersFields;
     useAccepted(account, isSaving, onSubmit);
@@ -97,6 +105,7 @@ export function BeneficialOwnerInfo(step: StepProps) {
     if (typeof screen === 'object') {
         const {ownerKey, from} = screen;
         const isUser = ownerKey === CURRENT_USER_KEY;
+        const suggestions = isUser ? ownAnswers : {};
         const finish = () => {
             const keys = [...new Set([...ownerKeys, ownerKey])];
             keep({[IDS.OWNER_KEYS]: keys, ...(draft[IDS.NEW_OWNER_KEY] === ownerKey && {[IDS.NEW_OWNER_KEY]: null})});
@@ -117,8 +126,10 @@ export function BeneficialOwnerInfo(step: StepProps) {
                 key={ownerKey}
                 formID={FORM_ID}
                 stepIndex={stepIndex}
-                questions={getOwnerQuestions(translate, ownerKey, ownerKeys, step)}
+                // The country decides on later questions, also when it is only confirmed
+                questions={getOwnerQuestions(translate, ownerKey, ownerKeys, {...step, draft: {...suggestions, ...draft}})}
                 values={draft}
+                suggestions={suggestions}
                 summary={{title: translate('ownershipInfoStep.letsDoubleCheck'), footer}}
                 onFinished={finish}
                 onBack={() => setScreen(from)}
