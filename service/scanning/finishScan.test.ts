@@ -1,11 +1,12 @@
 // @vitest-environment node
+import {mapValues} from 'es-toolkit';
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, ownExpenseOf, violationsOf} from '../books';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';
-import {readKinds} from './readKinds';
+import {readKinds, type Kinds} from './readKinds';
 
 const [DRAFT, ILSE, USUAL_TAX] = ['4200000000000003', 5101, 'id_TAX_EXEMPT'];
 
@@ -19,7 +20,7 @@ afterAll(() => service.stop());
 test.each([
     {
         end: '1',
-        merchant: 'Hotel Norr',
+        merchant: 'Hôtel Norr',
         chosen: '',
         lines: ['Beer 9.00', 'Cigars 14.00'],
         category: 'Lodging',
@@ -28,7 +29,7 @@ test.each([
     },
     {
         end: '2',
-        merchant: 'Hotel Norr',
+        merchant: 'Hôtel Norr',
         chosen: 'Software',
         lines: ['3 Tobacco Road'],
         category: 'Software',
@@ -51,9 +52,23 @@ test.each([
     },
 );
 
-test('a merchant is of its kind also where that is written with an accent or as two words', () => {
-    const kinds = ['Café Norr', 'Hôtel Norr', 'Norr Air Lines'].map((merchant) => readKinds(merchant, []).merchantGroup);
-    expect(kinds).toEqual(['meals', 'hotel', 'airlines']);
+test('each kind of merchant for which a workspace chooses a category is told from a receipt, also with accents', () => {
+    const merchants: Record<Kinds['merchantGroup'], string> = {
+        airlines: 'Norr Air Lines',
+        commuter: 'Harbor Ferry',
+        gas: 'Fuel & Go',
+        goods: 'Pier Stationers',
+        groceries: 'Fjord Supermarket',
+        hotel: 'Hôtel Norr',
+        mail: 'Post Office 4',
+        meals: 'Café Brygge',
+        rental: 'Nordic Van Rental',
+        services: 'Bright Cleaning Services',
+        taxi: 'Bergen Taxi',
+        uncategorized: 'Norr',
+        utilities: 'Harbor Utilities',
+    };
+    expect(mapValues(merchants, (merchant) => readKinds(merchant, []).merchantGroup)).toEqual(mapValues(merchants, (_, group) => group));
 });
 
 test('what a workspace prohibits later is flagged too, until it is allowed again', async () => {
@@ -105,7 +120,7 @@ test.each([
         await client.send(command, {...scan, ...place});
         await client.send('ChangeTransactionsReport', {transactionList: transactionID, reportID: '0'});
         const expense = ownExpenseOf(world, ILSE, transactionID)!;
-        const reading = {amount: 25000, merchant: 'Hotel Norr', kinds: readKinds('Hotel Norr', [])};
+        const reading = {amount: 25000, merchant: 'Hôtel Norr', kinds: readKinds('Hôtel Norr', [])};
         world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense, reading));
         expect(ownExpenseOf(world, ILSE, transactionID)).toMatchObject({amount: 25000, taxAmount: 2679, category: 'Lodging'});
     },
@@ -123,7 +138,7 @@ test('what was typed beside a receipt that is still to be read goes along when i
 
 test.each([
     {end: '6', merchant: 'Norr', currency: 'EUR', known: 'id_STANDARD', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
-    {end: '7', merchant: 'Hotel Norr', currency: 'USD', known: 'id_STANDARD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},
+    {end: '7', merchant: 'Hôtel Norr', currency: 'USD', known: 'id_STANDARD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},
     {end: '9', merchant: 'Norr', currency: 'EUR', known: '', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
 ])('the tax rate $known gives way to the usual one for $merchant in $currency', ({end, merchant, currency, known, tax}) => {
     const {world} = service;

@@ -22,6 +22,8 @@ const MERCHANTS: Array<[Kinds['merchantGroup'], RegExp]> = [
     ['mail', /\b(post office|courier)\b/i],
     ['rental', /\brentals?\b/i],
     ['taxi', /\b(taxi|cabs?)\b/i],
+    ['utilities', /\b(utilit(y|ies)|electricity|waterworks|telecom)\b/i],
+    ['services', /\b(consult(ing|ants?)|attorneys?|accountants?|(cleaning|legal|professional) services?)\b/i],
 ];
 
 const GOODS: Array<[Kinds['goods'][number], RegExp]> = [
