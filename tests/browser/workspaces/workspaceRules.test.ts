@@ -64,6 +64,15 @@ test("what an admin sets for a category, a tag and a tax acts on a member's next
         .toMatchObject([{name: 'overCategoryLimit'}]);
 });
 
+test('billable expenses that are not tracked any more come back with the rule that makes new ones billable', async () => {
+    const before = {defaultBillable: true, disabledFields: {defaultBillable: true}};
+    client.service.world.change((change) => change.merge(`policy_${HARBOR}`, before));
+    const page = await client.signIn();
+    await visit(page, 'rules');
+    await choose(page, 'Billable default', 'most often re-billed');
+    await expect.poll(() => stored('policy')).toMatchObject({defaultBillable: true, disabledFields: {defaultBillable: false}});
+});
+
 test('the second click of a double click chooses nothing in the pane that the first has opened', async () => {
     const page = await client.signIn();
     for (const [address, name] of [

@@ -10,7 +10,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {setPolicyAttendeeTrackingEnabled, setWorkspaceEReceiptsEnabled} from '@src/libs/actions/workspaces';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {getCashExpenseReimbursableMode} from '@src/libs/workspaces/PolicyUtils';
+import {getCashExpenseReimbursableMode, isBillableByDefault} from '@src/libs/workspaces/PolicyUtils';
 import {useFieldMarks} from '../entries/useFieldMarks';
 import {EXPENSE_RULES} from './texts';
 import {useRules} from './useRules';
@@ -57,7 +57,7 @@ export function IndividualExpenseRulesSection() {
         },
         {
             label: translate(`${EXPENSE_RULES}.billableDefault`),
-            value: translate(`${EXPENSE_RULES}.${policy?.defaultBillable ? 'billable' : 'nonBillable'}`),
+            value: translate(`${EXPENSE_RULES}.${isBillableByDefault(policy) ? 'billable' : 'nonBillable'}`),
             route: ROUTES.RULES_BILLABLE_DEFAULT.getRoute(policyID),
             ...marksOf('defaultBillable'),
         },

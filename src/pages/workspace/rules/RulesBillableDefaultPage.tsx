@@ -2,6 +2,7 @@ import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyBillableMode} from '@src/libs/actions/workspaces';
+import {isBillableByDefault} from '@src/libs/workspaces/PolicyUtils';
 import {EXPENSE_RULES} from './texts';
 import {useRules} from './useRules';
 
@@ -20,7 +21,7 @@ export default function RulesBillableDefaultPage() {
                 text: translate(`${EXPENSE_RULES}.${name}`),
                 alternateText: translate(`${EXPENSE_RULES}.${name}Description`),
             }))}
-            value={!!policy?.defaultBillable}
+            value={isBillableByDefault(policy)}
             onSelect={(isBillable) => setPolicyBillableMode(policyID, isBillable)}
         />
     );
