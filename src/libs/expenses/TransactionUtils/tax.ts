@@ -82,19 +82,23 @@ export function getTaxOfAmount(expense: Transaction, amount: number, currency: s
     return expense.taxAmount && Math.round((expense.taxAmount * amount) / before / step) * step;
 }
 
+/** The tax rate with which an expense begins: that of its category, or else the default for its currency. */
+export const getUsualTaxCode = (policy: MaybePolicy, expense: Transaction): string | undefined =>
+    getCategoryTaxCodeAndAmount(expense.category ?? '', expense, policy).categoryTaxCode ?? getDefaultTaxCode(policy, expense);
+
 /**
  * The stored tax of an expense that goes to another workspace, where its code may stand for another percentage. An amount that was typed
  * stays, and what had no tax begins with the usual one.
  */
 export function getTaxAfterMove(expense: Transaction, from: MaybePolicy, to: MaybePolicy): Pick<Transaction, 'taxCode' | 'taxAmount'> {
-    const {taxCode, taxAmount, category = ''} = expense;
+    const {taxCode, taxAmount} = expense;
     const getTaxIn = (policy: MaybePolicy, code: string | undefined) => {
         const percentage = code && policy?.taxRates?.taxes[code]?.value;
         const amount = getAmount(expense, false, false, true);
         return percentage ? convertToBackendAmount(calculateTaxAmount(percentage, amount, getCurrency(expense))) : undefined;
     };
     if (!taxCode && from?.id !== to?.id && isTaxTracked(to, expense) && !isDistanceRequest(expense)) {
-        const usualCode = getCategoryTaxCodeAndAmount(category, expense, to).categoryTaxCode ?? getDefaultTaxCode(to, expense);
+        const usualCode = getUsualTaxCode(to, expense);
         return {taxCode: usualCode, taxAmount: getTaxIn(to, usualCode)};
     }
     const [before = NaN, after = taxAmount] = [from, to].map((policy) => getTaxIn(policy, taxCode));

@@ -4,14 +4,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRule} from '@src/hooks/useRule';
 import {useLodex} from '@src/hooks/useLodex';
-import {resetSplitShares, setDraftCurrency, setMoneyRequestAmount, setMoneyRequestTaxAmount} from '@src/libs/actions/expenses/draft';
+import {changeDraftCurrency, setDraftCurrency} from '@src/libs/actions/expenses/draft';
 import {getCurrency} from '@src/libs/expenses/TransactionUtils';
-import {convertToBackendAmount, convertToFrontendAmountAsString, isValidCurrencyCode} from '@src/libs/formats/CurrencyUtils';
+import {isValidCurrencyCode} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {defineStep} from './defineStep';
 import type {StepBodyProps} from './useStep';
 
-function CurrencyStep({step: {expense, params, isEditing, goBack}}: StepBodyProps) {
+function CurrencyStep({step: {expense, params, policy, isEditing, goBack}}: StepBodyProps) {
     const {transactionID, pageIndex, backTo, currency: named} = params;
     const {translate} = useLocalize();
     const consult = useRule();
@@ -28,11 +28,7 @@ function CurrencyStep({step: {expense, params, isEditing, goBack}}: StepBodyProp
         }
         setDraftCurrency(transactionID, currency, isEditing);
         if (!isEditing && currency !== expense.currency) {
-            // What follows from the amount must fit the new currency's decimals and default tax.
-            const amount = convertToBackendAmount(Number(convertToFrontendAmountAsString(expense.amount, currency)));
-            setMoneyRequestAmount(transactionID, amount, currency);
-            setMoneyRequestTaxAmount(transactionID, null);
-            resetSplitShares(expense, amount, currency);
+            changeDraftCurrency(expense, currency, policy);
         }
         goBack();
     };

@@ -2,6 +2,7 @@ import {beforeAll, beforeEach, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {completeDraft} from '@src/libs/expenses/flow';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {dropSentFiles} from '@src/setup/dropSentFiles';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -16,6 +17,7 @@ import {
     addReceiptDrafts,
     addSubrate,
     changeDistanceRate,
+    changeDraftCurrency,
     clearMoneyRequest,
     initMoneyRequest,
     removeSubrate,
@@ -115,6 +117,19 @@ test('a category brings its tax, which goes outside a workspace', async () => {
     expect(await readDraft()).toMatchObject({category: 'Meals', taxCode: 'ten', taxAmount: 100});
     setMoneyRequestCategory('1', '');
     expect(await readDraft()).toEqual({...EXPENSE, category: '', taxCode: ''});
+});
+
+test.each([
+    ['Meals', 'ten', 'ten'],
+    ['Paper', 'ten', 'none'],
+    ['Paper', 'twenty', 'twenty'],
+])('a draft for %s at the tax rate "%s" has "%s" in a foreign currency', async (category, taxCode, after) => {
+    const taxes = {...POLICY.taxRates!.taxes, none: {name: 'None', value: '0%'}, twenty: {name: 'Twenty', value: '20%'}};
+    const policy = {...POLICY, tax: {trackingEnabled: true}, taxRates: {...POLICY.taxRates!, foreignTaxDefault: 'none', taxes}};
+    const expense = {...EXPENSE, category, taxCode};
+    createDraftTransaction(expense);
+    changeDraftCurrency(expense, 'USD', policy);
+    expect(completeDraft((await readDraft())!, policy).taxCode).toBe(after);
 });
 
 test('a rate in kilometres converts a distance in miles', async () => {

@@ -1,11 +1,14 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getCategoryTaxCodeAndAmount, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getCategoryTaxCodeAndAmount, getUsualTaxCode, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {convertToBackendAmount, convertToFrontendAmountAsString} from '@src/libs/formats/CurrencyUtils';
 import {getPolicy, getTagListNames} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingFields} from '@src/types/lodex/OfflineFeedback';
-import type {Accountant, Attendee} from '@src/types/lodex/expenses/Transaction';
+import type {Accountant, Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {mergeDraft} from './mergeDraft';
+import {resetSplitShares} from './participants';
 
 const {TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
@@ -16,6 +19,19 @@ export function setMoneyRequestAmount(transactionID: string, amount: number, cur
 /** During an edit the choice stands beside the saved currency until the amount is saved. */
 export function setDraftCurrency(transactionID: string, currency: string, isEditing = false) {
     void mergeDraft(transactionID, isEditing ? {modifiedCurrency: currency} : {currency});
+}
+
+/** What follows from the amount must fit the new currency's decimals and default tax. Only a tax rate that somebody has chosen stays. */
+export function changeDraftCurrency(expense: Transaction, currency: string, policy: Policy | undefined) {
+    const {transactionID} = expense;
+    const [usualCode, newCode] = [expense, {...expense, currency}].map((one) => getUsualTaxCode(policy, one));
+    const amount = convertToBackendAmount(Number(convertToFrontendAmountAsString(expense.amount, currency)));
+    setMoneyRequestAmount(transactionID, amount, currency);
+    setMoneyRequestTaxAmount(transactionID, null);
+    if (expense.taxCode === usualCode && usualCode !== newCode) {
+        setMoneyRequestTaxRate(transactionID, null);
+    }
+    resetSplitShares(expense, amount, currency);
 }
 
 export function setMoneyRequestCreated(transactionID: string, created: string, isDraft = true) {
