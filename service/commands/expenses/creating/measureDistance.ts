@@ -124,8 +124,9 @@ export function priceInWorkspace(world: World, policyID: string | undefined, exp
         isLost,
         ...(meters ? {unit: 'km', distance: meters / 1000} : {unit: distanceUnit, distance: quantity ?? 0}),
     });
-    const codeOfRate = rate?.attributes?.taxRateExternalID || taxRates?.defaultExternalID;
-    const taxCode = (tax?.trackingEnabled && unit?.attributes?.taxEnabled && codeOfRate) || '';
+    const {taxRateExternalID: codeOfRate = ''} = rate?.attributes ?? {};
+    const usualCode = codeOfRate && !taxRates?.taxes[codeOfRate]?.isDisabled ? codeOfRate : taxRates?.defaultExternalID;
+    const taxCode = (tax?.trackingEnabled && unit?.attributes?.taxEnabled && usualCode) || '';
     const taxAmount = taxOfDrive(world, policyID, taxCode, {amount, currency, comment});
     return {amount, currency, merchant, taxCode, taxAmount, comment: {customUnit: {defaultP2PRate: null, ...comment?.customUnit}}};
 }

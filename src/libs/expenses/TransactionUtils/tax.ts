@@ -24,7 +24,9 @@ export function getDefaultTaxCode(policy: MaybePolicy, transaction: MaybeTransac
     if (isDistanceRequest(transaction)) {
         const unit = getDistanceRateCustomUnit(policy);
         const codeOfRate = unit?.rates[getRateID(transaction) ?? '']?.attributes?.taxRateExternalID;
-        return !codeOfRate && unit?.attributes?.taxEnabled ? taxRates?.defaultExternalID : codeOfRate;
+        // As in a category, a tax rate that is disabled gives way to the usual one
+        const isInUse = !!codeOfRate && !taxRates?.taxes[codeOfRate]?.isDisabled;
+        return !isInUse && unit?.attributes?.taxEnabled ? taxRates?.defaultExternalID : codeOfRate;
     }
     return policy?.outputCurrency === (currency ?? getCurrency(transaction)) ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
 }

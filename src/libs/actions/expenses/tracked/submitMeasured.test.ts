@@ -32,9 +32,8 @@ beforeAll(async () => (await startSignedInClient()).stop);
 async function countIn(unit: 'km' | 'mi', rate: number, more: object = {}) {
     const car = {rate, enabled: true, attributes: {taxClaimablePercentage: 1}, ...more};
     const distance = {attributes: {unit, taxEnabled: true}, rates: {[RATE]: car, [`${HARBOR}-van`]: {enabled: false}}};
-    getService().world.change((change) =>
-        change.merge(`policy_${HARBOR}`, {taxRates: {defaultExternalID: 'id_STANDARD'}, customUnits: {[`${HARBOR}-distance`]: distance}}),
-    );
+    const taxRates = {defaultExternalID: 'id_STANDARD', taxes: {id_FOOD: {isDisabled: true}}};
+    getService().world.change((change) => change.merge(`policy_${HARBOR}`, {taxRates, customUnits: {[`${HARBOR}-distance`]: distance}}));
     reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
     await untilAnswered();
 }
@@ -165,8 +164,8 @@ test.each([
         ],
     },
     {
-        name: 'in the currency of the workspace',
-        rate: {rate: 30, currency: 'EUR'},
+        name: 'in the currency of the workspace, at its usual tax rate where the one for drives is disabled',
+        rate: {rate: 30, currency: 'EUR', attributes: {taxClaimablePercentage: 1, taxRateExternalID: 'id_FOOD'}},
         filed: [
             {amount: 966, currency: 'EUR', merchant: '32.19 km @ €0.30 / km', taxAmount: 193, ...NOTHING_BROKEN},
             {amount: 3336, currency: 'EUR', merchant: '111.20 km @ €0.30 / km', taxAmount: 667, ...NOTHING_BROKEN},
