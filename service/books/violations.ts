@@ -168,7 +168,12 @@ function checkRules(expense: Transaction, {policy, categories, end, isMeasured}:
                 : over(VIOLATIONS.RECEIPT_REQUIRED, policy.maxExpenseAmountNoReceipt, spent)),
         // A largest amount of 0 is none, as its field shows it
         category?.maxExpenseAmount && isLimit(category.maxExpenseAmount)
-            ? over(VIOLATIONS.OVER_CATEGORY_LIMIT, category.maxExpenseAmount, isTotal ? getTotal() : perPerson(expense))
+            ? over(
+                  VIOLATIONS.OVER_CATEGORY_LIMIT,
+                  category.maxExpenseAmount,
+                  isTotal ? getTotal() : perPerson(expense),
+                  isTotal ? {isTotal} : undefined,
+              )
             : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount || undefined, perPerson(expense)),
         category?.areCommentsRequired && !expense.comment?.comment && violation(VIOLATIONS.MISSING_COMMENT),
     ];

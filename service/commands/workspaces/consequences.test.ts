@@ -197,7 +197,8 @@ test('what a category comes to counts over all days of a report', async () => {
         change.merge(`transactions_${other}`, {amount: -3000, category: 'Postage', created: '2026-05-06'});
     });
     await send(ILSE, 'SetPolicyCategoryMaxAmount', {categoryName: 'Postage', maxExpenseAmount: '5000', expenseLimitType: 'daily'});
-    expect(violationsOf(service.world, one).map(({name}) => name)).toContain('overCategoryLimit');
+    const data = {formattedLimit: '$50.00', isTotal: true};
+    expect(violationsOf(service.world, one)).toContainEqual(expect.objectContaining({name: 'overCategoryLimit', data}));
 });
 
 test('what is set for a category or a tag acts on expenses only while these are on', async () => {

@@ -314,6 +314,14 @@ describe('violations', () => {
         expect(read('$1,234.50')).toContain('$1,234.50');
     });
 
+    test.each([
+        [false, 'Amount over $100.00/person category limit.'],
+        [true, 'Category total over $100.00 on this report.'],
+    ])('say what a category limit is for (a total: %s)', (isTotal, text) => {
+        const data = {formattedLimit: '$100.00', isTotal};
+        expect(getRBRMessages(undefined, [{name: 'overCategoryLimit', type: 'violation', data}], translateLocal)).toBe(text);
+    });
+
     test('have a word of their own for a list of tags without a name', async () => {
         await IntlStore.load('es');
         const read = (tagName: string) =>

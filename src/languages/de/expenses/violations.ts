@@ -57,6 +57,7 @@ export const violations = {
     none: 'Keine',
     overAutoApprovalLimit: ({formattedLimit}) => `Ausgabe überschreitet die automatische Genehmigungsgrenze von ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `Betrag über dem ${formattedLimit}/Personen-Kategorielimit`,
+    overCategoryTotal: ({formattedLimit}) => `Kategorietotal in diesem Bericht über ${formattedLimit}`,
     overLimit: ({formattedLimit}) => `Betrag über dem Limit von ${formattedLimit}/Person`,
     overLimitAttendee: ({formattedLimit}) => `Betrag über dem Limit von ${formattedLimit}/Person`,
     overTripLimit: ({formattedLimit}) => `Betrag über ${formattedLimit}/Fahrtgrenze`,

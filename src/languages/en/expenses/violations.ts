@@ -59,6 +59,7 @@ export const violations = {
     none: 'None',
     overAutoApprovalLimit: ({formattedLimit}: {formattedLimit: string}) => `Expense exceeds auto-approval limit of ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}: {formattedLimit: string}) => `Amount over ${formattedLimit}/person category limit`,
+    overCategoryTotal: ({formattedLimit}: {formattedLimit: string}) => `Category total over ${formattedLimit} on this report`,
     overLimit: ({formattedLimit}: {formattedLimit: string}) => `Amount over ${formattedLimit}/person limit`,
     overLimitAttendee: ({formattedLimit}: {formattedLimit: string}) => `Amount over ${formattedLimit}/person limit`,
     overTripLimit: ({formattedLimit}: {formattedLimit: string}) => `Amount over ${formattedLimit}/trip limit`,

@@ -60,6 +60,7 @@ export const violations = {
     none: 'Ninguno',
     overAutoApprovalLimit: ({formattedLimit}) => `Importe supera el límite de aprobación automática${ofLimit(formattedLimit)}`,
     overCategoryLimit: ({formattedLimit}) => `Importe supera el límite para la categoría${ofLimit(formattedLimit, '/persona')}`,
+    overCategoryTotal: ({formattedLimit}) => `El total por categoría de este informe supera ${formattedLimit}`,
     overLimit: ({formattedLimit}) => `Importe supera el límite${ofLimit(formattedLimit, '/persona')}`,
     overLimitAttendee: ({formattedLimit}) => `Importe supera el límite${ofLimit(formattedLimit, '/persona')}`,
     overTripLimit: ({formattedLimit}) => `Importe supera el límite${ofLimit(formattedLimit, '/viaje')}`,

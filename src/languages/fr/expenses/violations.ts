@@ -55,6 +55,7 @@ export const violations = {
     none: 'Aucun',
     overAutoApprovalLimit: ({formattedLimit}) => `La dépense dépasse la limite d'approbation automatique de ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `Montant supérieur à la limite de catégorie de ${formattedLimit}/personne`,
+    overCategoryTotal: ({formattedLimit}) => `Total de la catégorie supérieur à ${formattedLimit} dans ce rapport`,
     overLimit: ({formattedLimit}) => `Montant au-delà de la limite de ${formattedLimit}/personne`,
     overLimitAttendee: ({formattedLimit}) => `Montant au-delà de la limite de ${formattedLimit}/personne`,
     overTripLimit: ({formattedLimit}) => `Montant supérieur à la limite de ${formattedLimit}/voyage`,

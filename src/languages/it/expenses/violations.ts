@@ -55,6 +55,7 @@ export const violations = {
     none: 'Nessuno',
     overAutoApprovalLimit: ({formattedLimit}) => `La spesa supera il limite di approvazione automatica di ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `Importo superiore al limite di categoria di ${formattedLimit}/persona`,
+    overCategoryTotal: ({formattedLimit}) => `Totale della categoria oltre ${formattedLimit} in questo report`,
     overLimit: ({formattedLimit}) => `Importo oltre il limite di ${formattedLimit}/persona`,
     overLimitAttendee: ({formattedLimit}) => `Importo oltre il limite di ${formattedLimit}/persona`,
     overTripLimit: ({formattedLimit}) => `Importo superiore al limite di ${formattedLimit}/viaggio`,

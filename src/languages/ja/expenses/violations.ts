@@ -56,6 +56,7 @@ export const violations = {
     none: 'なし',
     overAutoApprovalLimit: ({formattedLimit}) => `経費が自動承認限度額の${formattedLimit}を超えています。`,
     overCategoryLimit: ({formattedLimit}) => `${formattedLimit}/人のカテゴリ制限を超える金額`,
+    overCategoryTotal: ({formattedLimit}) => `このレポートのカテゴリ合計が${formattedLimit}を超えています`,
     overLimit: ({formattedLimit}) => `${formattedLimit}/人の制限を超えた金額`,
     overLimitAttendee: ({formattedLimit}) => `${formattedLimit}/人の制限を超えた金額`,
     overTripLimit: ({formattedLimit}) => `${formattedLimit}/回を超える金額`,

@@ -54,6 +54,7 @@ export const violations = {
     none: 'Geen',
     overAutoApprovalLimit: ({formattedLimit}) => `Uitgave boven de limiet van ${formattedLimit} voor automatische goedkeuring`,
     overCategoryLimit: ({formattedLimit}) => `Bedrag boven ${formattedLimit}/persoon categorielimiet`,
+    overCategoryTotal: ({formattedLimit}) => `Categorietotaal boven ${formattedLimit} in dit rapport`,
     overLimit: ({formattedLimit}) => `Bedrag boven ${formattedLimit}/persoon limiet`,
     overLimitAttendee: ({formattedLimit}) => `Bedrag boven ${formattedLimit}/persoon limiet`,
     overTripLimit: ({formattedLimit}) => `Bedrag boven ${formattedLimit}/ritlimiet`,

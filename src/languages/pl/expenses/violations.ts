@@ -55,6 +55,7 @@ export const violations = {
     none: 'Brak',
     overAutoApprovalLimit: ({formattedLimit}) => `Wydatek przekracza limit automatycznej akceptacji wynoszący ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `Kwota przekracza limit ${formattedLimit} na osobę w kategorii`,
+    overCategoryTotal: ({formattedLimit}) => `Suma w kategorii przekracza ${formattedLimit} w tym raporcie`,
     overLimit: ({formattedLimit}) => `Kwota przekracza limit ${formattedLimit}/osobę`,
     overLimitAttendee: ({formattedLimit}) => `Kwota przekracza limit ${formattedLimit}/osobę`,
     overTripLimit: ({formattedLimit}) => `Kwota przekraczająca limit ${formattedLimit}/przejazd`,

@@ -55,6 +55,7 @@ export const violations = {
     none: 'Nenhum',
     overAutoApprovalLimit: ({formattedLimit}) => `A despesa excede o limite de aprovação automática de ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `Quantia acima do limite de ${formattedLimit}/pessoa da categoria`,
+    overCategoryTotal: ({formattedLimit}) => `Total da categoria acima de ${formattedLimit} neste relatório`,
     overLimit: ({formattedLimit}) => `Quantia acima do limite de ${formattedLimit}/pessoa`,
     overLimitAttendee: ({formattedLimit}) => `Quantia acima do limite de ${formattedLimit}/pessoa`,
     overTripLimit: ({formattedLimit}) => `Valor acima do limite de ${formattedLimit}/viagem`,

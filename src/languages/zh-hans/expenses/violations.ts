@@ -54,6 +54,7 @@ export const violations = {
     none: '无',
     overAutoApprovalLimit: ({formattedLimit}) => `费用超出了自动批准限额 ${formattedLimit}`,
     overCategoryLimit: ({formattedLimit}) => `金额超过 ${formattedLimit}/人类别限制`,
+    overCategoryTotal: ({formattedLimit}) => `此报告的类别总计超过 ${formattedLimit}`,
     overLimit: ({formattedLimit}) => `金额超过${formattedLimit}/人限制`,
     overLimitAttendee: ({formattedLimit}) => `金额超过${formattedLimit}/人限制`,
     overTripLimit: ({formattedLimit}) => `超过 ${formattedLimit}/次限额的金额`,

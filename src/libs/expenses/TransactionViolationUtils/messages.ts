@@ -34,12 +34,15 @@ export function getViolationTranslation(
     switch (name) {
         case 'cashExpenseWithNoReceipt':
         case 'overAutoApprovalLimit':
-        case 'overCategoryLimit':
         case 'overLimit':
         case 'overLimitAttendee':
         case 'overTripLimit':
         case 'perDayLimit':
             return translateLocalHTML(`violations.${name}`, {formattedLimit: describeLimit(violation)});
+        case 'overCategoryLimit':
+            return translateLocalHTML(`violations.${data.isTotal ? 'overCategoryTotal' : name}`, {
+                formattedLimit: describeLimit(violation),
+            });
         case 'missingTag':
         case 'someTagLevelsRequired':
         case 'tagOutOfPolicy':

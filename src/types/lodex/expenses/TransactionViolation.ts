@@ -10,6 +10,8 @@ export interface TransactionViolationData {
     rejectReason?: string;
     /** An amount with its currency, as the server wrote it. */
     formattedLimit?: string;
+    /** The limit is for all that a report has of a category. */
+    isTotal?: boolean;
     surcharge?: number;
     invoiceMarkup?: number;
     /** In days. */
