@@ -100,9 +100,9 @@ export function isReimbursableByDefault(policy: MaybePolicy): boolean {
     return policy?.areRulesEnabled === false || (policy?.defaultReimbursable ?? true);
 }
 
-/** Whether a new expense is passed on to a client as long as nobody has said otherwise, which is a rule too. */
+/** Whether a new expense is passed on to a client as long as nobody has said otherwise, which is a rule too and needs such expenses. */
 export function isBillableByDefault(policy: MaybePolicy): boolean {
-    return policy?.areRulesEnabled !== false && !!policy?.defaultBillable;
+    return policy?.disabledFields?.defaultBillable === false && policy.areRulesEnabled !== false && !!policy.defaultBillable;
 }
 
 /** Whether the rules of a workspace ask who was present. */
