@@ -285,6 +285,26 @@ test('a per diem leads through workspace, destination, time and subrate in a nar
     ]);
 });
 
+test('who adds a per diem on the page of a report stays there', async () => {
+    await signInAndLoad();
+    const address = '/r/4200000000000200';
+    const page = await client.open(address);
+    await page.getByTestId('money-header').getByRole('button', {name: 'More'}).click();
+    await page.getByRole('menuitem', {name: 'Add expense'}).click();
+    await page.getByRole('menuitem', {name: 'Create expense'}).click();
+    await getPane(page).getByRole('tab', {name: 'Per diem'}).click();
+    await getText(page, 'Germany').click();
+    await getPane(page).getByLabel('End date').fill('2099-03-04');
+    await page.keyboard.press('Tab');
+    await getButton(page, 'Next').click();
+    await getButton(page, /Subrate/).click();
+    await page.getByTestId('RowWithPane').getByText('Full day').click();
+    await getPane(page).getByLabel('Quantity').fill('2');
+    await getButton(page, 'Next').click();
+    await getButton(page, /^Create .* expense/).click();
+    await expect.poll(() => new URL(page.url()).pathname).toBe(address);
+});
+
 test('a step opened by its address edits a saved expense, and says so when there is no draft', async () => {
     await signInAndLoad();
     for (const address of ['/create/submit/confirmation/1/77', '/create/submit/tag/9/1/77', '/create/gift/amount/1/77']) {

@@ -227,7 +227,11 @@ function SubrateStep({step}: StepBodyProps) {
                     return;
                 }
                 const reportID = expense.participants?.[0]?.reportID ?? expense.reportID ?? params.reportID;
-                Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(action, iouType, transactionID, reportID));
+                // Who began on the report's own page stays there, as with other expenses.
+                const backToReport = params.reportID === Navigation.getTopmostReportId() ? params.reportID : undefined;
+                Navigation.navigate(
+                    ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(action, iouType, transactionID, reportID, backToReport),
+                );
             }}
         >
             <Text style={styles.textSupporting}>{translate('iou.subrateSelection')}</Text>
