@@ -1,6 +1,7 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {expenseOf, expensesOf, reportOf, violationsOf} from '../../../books';
+import {sortedActions} from '../../../chats/chats';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
 import {withdrawalOf} from '../../search/items';
@@ -161,8 +162,10 @@ test('the CSV has no formula, and the PDF says what the report holds', async () 
     ]);
 
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {tag: String.raw`:Pier\: East:Lumen`}));
+    const approval = sortedActions(service.world, APPROVED).find(({actionName}) => actionName === 'APPROVED')?.reportActionID;
+    service.world.change((change) => change.merge(`reportActions_${APPROVED}`, {[String(approval)]: {delegateAccountID: 5107}}));
     expect(await readPDF(APPROVED)).toMatch(
-        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.* Pier: East, Lumen +incl\. tax -1\.00 USD.*7 Bryggen – 30 Hafenstraße +Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*approved/,
+        /Print samples.*Mateus Lima.*Cost center +Studio.*Łódź +東.*-5\.50 USD.* Pier: East, Lumen +incl\. tax -1\.00 USD.*7 Bryggen – 30 Hafenstraße +Attendees: Mateus Lima, Anna Meier.*31\.75 USD.*Mateus Lima submitted.*Priya Raman on behalf of Ilse Brandt approved/,
     );
 
     // Without rules nobody is asked any more who was present, but what was said stays

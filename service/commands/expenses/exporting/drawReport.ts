@@ -97,15 +97,24 @@ function drawExpenses(sheets: Sheets, world: World, report: Report) {
 const isDecision = ({actionName, originalMessage}: Fields) =>
     DECISIONS.has(actionName) || fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.PAY;
 
+/** Who decided, and in whose name, as far as the reader may know them. Two people may have become one since. */
+function doerFor(world: World, readerID: number, entry: Fields): string {
+    const {actorAccountID, delegateAccountID} = entry;
+    const {displayName, login} = fieldsAt(world.delegatesIn(readerID, [entry])[Number(delegateAccountID)]);
+    const delegate = delegateAccountID !== actorAccountID && (textOf(displayName) || textOf(login));
+    const owner = nameOf(world, Number(actorAccountID));
+    return delegate ? `${delegate} on behalf of ${owner}` : owner;
+}
+
 /** A report on paper: who and what it is, its expenses with the total, and who decided what. */
-export function drawReport(world: World, report: Report): Promise<Uint8Array> {
+export function drawReport(world: World, report: Report, readerID: number): Promise<Uint8Array> {
     return drawPDF(report.reportName ?? '', (sheets) => {
         drawFacts(sheets, world, report);
         sheets.skip(20);
         drawExpenses(sheets, world, report);
         sheets.skip(20);
         for (const entry of sortedActions(world, report.reportID).filter(isDecision).reverse()) {
-            const text = `${nameOf(world, Number(entry.actorAccountID))} ${textOf(messageOf(entry).text)}`;
+            const text = `${doerFor(world, readerID, entry)} ${textOf(messageOf(entry).text)}`;
             sheets.row(pair(`${textOf(entry.created).slice(0, 16)} UTC`, text), {size: 8.5, isGrey: true});
         }
     });

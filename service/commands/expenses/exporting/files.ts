@@ -100,7 +100,7 @@ export function exportToPDF(call: Call<'reportID'>) {
     offerPDF(
         call,
         `report-${report.reportID}.pdf`,
-        () => drawReport(service.world, report),
+        () => drawReport(service.world, report, accountID),
         (later, address) => later.setOwn(accountID, key, address),
     );
 }
