@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {lastMessageFields, refreshLastMessage} from '../chats/chats';
+import {isVisible, lastMessageFields, refreshLastMessage, sortedActions} from '../chats/chats';
 import {letHear} from '../chats/letHear';
 import {followersOf} from '../store/reading';
 import {fieldsAt, textOf} from '../store/records';
@@ -234,6 +234,27 @@ function passOnThread(books: Books, {reportID, parentReportID, parentReportActio
 }
 
 /**
+ * Where the talk about an only expense has left with it, nobody finds an empty report in the inbox. It brings back whoever hears of it. Guests
+ * in a report alone would lose their place in it.
+ */
+function silenceEmptied({service: {world}, change}: Books, report: Report) {
+    const {reportID, parentReportID, parentReportActionID = '', transactionCount, participants = {}} = report;
+    const {childMoneyRequestCount} = fieldsAt(world.shared(`${REPORT_ACTIONS}${parentReportID}`), parentReportActionID);
+    if (transactionCount !== 0 || !childMoneyRequestCount || sortedActions(world, reportID).some(isVisible)) {
+        return;
+    }
+    const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+    const chat = reportOf(world, parentReportID);
+    const listeners = Object.keys(participants).filter(
+        (accountID) => participants[accountID]?.notificationPreference === ALWAYS && chat?.participants?.[accountID],
+    );
+    if (listeners.length > 0) {
+        const silenced = Object.fromEntries(listeners.map((accountID) => [accountID, {notificationPreference: HIDDEN}]));
+        change.merge(`${REPORT}${reportID}`, {participants: silenced});
+    }
+}
+
+/**
  * Whether a report waits for nobody: its workspace is gone, or its owner has left that, where nobody pays them any more, with a draft which
  * no schedule submits or with what is approved. A payment that is on its way still waits for an account.
  */
@@ -379,6 +400,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
     passOnThread(books, report);
+    silenceEmptied(books, report);
     keepFields(books, report);
     writeFormulaFields(books, reportOf(world, reportID) ?? report);
     writePreview(books, report);

@@ -99,6 +99,11 @@ it('tells whoever submitted an expense what others say about it, until they leav
     }
     await lena.send('ChangeTransactionsReport', {transactionList: '9172,9182', reportID});
     expect(['917', '918'].map((id) => hears(id))).toEqual(['always', 'always']);
+    // An emptied report has nothing to tell, until the expense is back
+    for (const [target, preference] of Object.entries({917: 'hidden', 918: 'always'})) {
+        await lena.send('ChangeTransactionsReport', {transactionList: '9181', reportID: target});
+        expect([hears('918'), hears('918', ILSE)]).toEqual([preference, preference]);
+    }
 
     // Whoever owes the money has to hear too
     const payerEmail = PRIYA;
