@@ -102,6 +102,10 @@ function summaryOf(world: World, report: Report): string {
     return `${nameOf(world, report.managerID)} ${report.statusNum === STATUS_NUM.REIMBURSED ? 'paid' : 'owes'} ${total}`;
 }
 
+/** What a report is called today. People may have another name since one between them was last counted up. */
+export const titleOf = (world: World, report: Report): string =>
+    report.type === TYPE.IOU ? summaryOf(world, report) : (report.reportName ?? '');
+
 /**
  * Who has to have a report that nobody has decided on: of a draft, and of one without expenses, whoever would get it today, and the next
  * approver or an admin where it waits for its own submitter, who may not approve it any more, or for somebody who had it in the workspace

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
-import {contactOf, dayToldTo, expensesOf, owedOn, partiesOf, reportOf, signOf} from '../../books';
+import {contactOf, dayToldTo, expensesOf, owedOn, partiesOf, reportOf, signOf, titleOf} from '../../books';
 import {tellFromValetor} from '../../chats/tellFromValetor';
 import type {Answer, Call} from '../../Command';
 import {toCSV} from '../../files/csv';
@@ -50,7 +50,7 @@ function reportsToCSV({service: {world}, accountID, locale}: Call, expenses: Tra
     const rows = reports.map((report) => {
         const {fromID, toID} = partiesOf(world, report);
         return [
-            report.reportName,
+            titleOf(world, report),
             report.reportID,
             report.policyName,
             statusOf(report),

@@ -8,7 +8,7 @@ import {textOf, type Fields} from '../../store/records';
 import type {World} from '../../store/World';
 import {findFilterValue, matchesFilters, statusOf} from './filters';
 import {listItems, withdrawalsFor, type Item} from './items';
-import {descriptionOf, expenseTypeOf, titleOf} from './values';
+import {descriptionOf, expenseTypeOf, plainTitleOf} from './values';
 
 const {DATA_TYPES, GROUP_BY, SORT_ORDER, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
 const collator = new Intl.Collator('en', {usage: 'sort', sensitivity: 'variant', numeric: true, caseFirst: 'upper'});
@@ -27,7 +27,7 @@ const COLUMNS = new Map<string, (item: Item, world: World) => string | number | 
     ['amount', ({expenses: [expense]}) => expense && Math.abs(worthInDollars(amountOf(expense), currencyOf(expense)))],
     ['taxAmount', ({expenses: [expense]}) => expense && worthInDollars(-(expense.taxAmount ?? 0), currencyOf(expense))],
     ['type', ({expenses: [expense]}) => expense && expenseTypeOf(expense)],
-    ['title', ({report}) => titleOf(report)],
+    ['title', ({report}, world) => plainTitleOf(world, report)],
     ['in', ({report}, world) => reportOf(world, report?.parentReportID)?.reportName],
 ]);
 

@@ -92,9 +92,11 @@ test('money that was sent unasked comes from whoever sent it, and is filed so in
         expect([await isFound('from', JONAS), await isFound('to', PRIYA)]).toEqual([false, false]);
     }
 
+    await priya.send('UpdateDisplayName', {firstName: 'Priya', lastName: 'Nair'});
     const body = new URLSearchParams({authToken: priya.authToken, reportID: '-1', transactionIDList: '9401'});
     const table = await (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text();
-    expect(table).toContain(',Paid,priya@harborandpine.studio,jonas@harborandpine.studio,');
+    expect(table).toMatch(/,Priya Nair paid \$100\.00,.*,Paid,priya@harborandpine\.studio,jonas@harborandpine\.studio,/);
+    expect(await search('expense-report', [['title', 'eq', 'Priya Nair paid $100.00']])).toContain('transactions_9401');
 });
 
 test('expenses by person come page by page, in the order of the names and each person with all of theirs', async () => {

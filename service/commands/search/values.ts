@@ -19,6 +19,7 @@ import {
     presentTag,
     signOf,
     taxCodeOf,
+    titleOf,
     turnOf,
     type Turn,
 } from '../../books';
@@ -56,8 +57,8 @@ export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comm
 export const readTag = (tag = '') => tag.replaceAll('\\:', ':');
 
 /** Only the title of a task is written like a message. */
-export const titleOf = ({type, reportName = ''}: Partial<Report> = {}) =>
-    type === CONST.REPORT.TYPE.TASK ? plainText(reportName) : reportName;
+export const plainTitleOf = (world: World, report: Report | undefined) =>
+    report?.type === CONST.REPORT.TYPE.TASK ? plainText(report.reportName ?? '') : report && titleOf(world, report);
 
 /** Banks write the day with or without hyphens, and some not at all. */
 export function postedOf(expense: Transaction): string {
@@ -128,7 +129,7 @@ function wordsOf(item: Item, call: Call): unknown[] {
         return [textIn(item, call)];
     }
     return [
-        titleOf(report),
+        plainTitleOf(world, report),
         plainText(report?.description ?? ''),
         nameOf(world, fromID),
         nameOf(world, toID),
@@ -199,7 +200,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
     exporter: ({report}, {service}) => [exportOf(service.world, report)?.actorAccountID],
     reportID: ({report}) => [report?.reportID],
     in: ({report}) => [report?.reportID, report?.parentReportID],
-    title: ({report}) => [titleOf(report)],
+    title: ({report}, {service}) => [plainTitleOf(service.world, report)],
     action: ({report}, call) => (report ? actionsOf(report, call) : []),
     has: (item, call) => [
         item.expenses.some(({receipt, hasEReceipt}) => receipt?.source || hasEReceipt) && HAS_VALUES.RECEIPT,

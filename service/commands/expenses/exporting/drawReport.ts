@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, formatAmount, levelsOf, nameOf, owedOn, partiesOf, policyOf, signOf} from '../../../books';
+import {expensesOf, formatAmount, levelsOf, nameOf, owedOn, partiesOf, policyOf, signOf, titleOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
@@ -108,7 +108,7 @@ function doerFor(world: World, readerID: number, entry: Fields): string {
 
 /** A report on paper: who and what it is, its expenses with the total, and who decided what. */
 export function drawReport(world: World, report: Report, readerID: number): Promise<Uint8Array> {
-    return drawPDF(report.reportName ?? '', (sheets) => {
+    return drawPDF(titleOf(world, report), (sheets) => {
         drawFacts(sheets, world, report);
         sheets.skip(20);
         drawExpenses(sheets, world, report);

@@ -3,7 +3,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {PlainField, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
-import {codesFrom, contactOf, expenseFor, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf} from '../../../books';
+import {codesFrom, contactOf, expenseFor, expenseOf, expensesOf, partiesOf, reportOf, taxNameOf, titleOf} from '../../../books';
 import type {Answer, Call} from '../../../Command';
 import {toCSV, type Cell} from '../../../files/csv';
 import type {World} from '../../../store/World';
@@ -52,7 +52,7 @@ const COLUMNS: Record<ColumnName, Column> = {
     customField2: ['Custom field 2', ({codes}) => codes.customField2],
     reportAmount: ['Report amount', ({worth}, report) => report && worth / 100],
     reportCurrency: ['Report currency', (_line, report) => report?.currency],
-    reportName: ['Report', (_line, report) => report?.reportName],
+    reportName: ['Report', (_line, report, world) => report && titleOf(world, report)],
     reportID: ['Report ID', (_line, report) => report?.reportID],
     workspace: ['Workspace', (_line, report) => report?.policyName],
     status: ['Status', (_line, report) => report && statusOf(report)],
