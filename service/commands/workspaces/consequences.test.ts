@@ -442,13 +442,14 @@ test('a draft whose workspace is deleted waits for nothing and keeps all its fie
     expect(reportOf(service.world, reportID)?.fieldList).toEqual(fields);
 });
 
-test('the table of a report that outlives a tax rate, its submitter as a member, and then its workspace, says what it did before', async () => {
+test('the table of a report that outlives a tax rate, its category and tag, its submitter as a member, and then its workspace, says what it did before', async () => {
     const reports = [APPROVED, PAID, SUBMITTED];
     service.world.change((change) => {
         for (const {transactionID} of reports.flatMap((reportID) => expensesOf(service.world, reportID))) {
             change.merge(`transactions_${transactionID}`, {taxCode: 'id_REDUCED', comment: {attendees: [{displayName: 'Anna Meier'}]}});
         }
         change.merge(`policy_${HARBOR}`, {employeeList: {'mateus@harborandpine.studio': {customField1: 'E-17'}}});
+        change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}});
     });
     const {authToken} = await TestClient.signIn(service, ILSE);
     const read = (reportID: string) =>
@@ -456,10 +457,12 @@ test('the table of a report that outlives a tax rate, its submitter as a member,
             reply.text(),
         );
     const before = await Promise.all(reports.map(read));
-    expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200.*Studio,None/);
+    expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200,,4100,Studio,None/);
     const [emailList, employees] = ['mateus@harborandpine.studio', '[{"email":"mateus@harborandpine.studio"}]'];
-    for (const command of ['DeletePolicyTaxes', 'DeleteMembersFromWorkspace', 'AddMembersToWorkspace', 'DeleteWorkspace']) {
-        await send(ILSE, command, {taxCodes: '["id_REDUCED"]', emailList, employees});
+    const codes = {taxCodes: '["id_REDUCED"]', categories: '["Advertising"]', tags: '["Lumen Print"]', tagListIndex: '0'};
+    const deletions = ['DeletePolicyTaxes', 'DeleteWorkspaceCategories', 'DeletePolicyTags', 'DeleteMembersFromWorkspace'];
+    for (const command of [...deletions, 'AddMembersToWorkspace', 'DeleteWorkspace']) {
+        await send(ILSE, command, {...codes, emailList, employees});
         expect(await Promise.all(reports.map(read))).toEqual(before);
     }
 });

@@ -4,7 +4,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
-import {fieldsOf, levelsOf, loginOf, policyOf, presentCategory, presentTag, tagCodeAt, tagListsIn, type Books} from '../../../books';
+import type {PolicyTags} from '@src/types/lodex/workspaces/PolicyTag';
+import {fieldsOf, levelsOf, loginOf, policyOf, presentName, tagCodeAt, tagListsIn, tagsOf, type Books} from '../../../books';
 import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
@@ -34,23 +35,44 @@ export function keepMemberFields({service: {world}, change}: Books, policyID: st
     change.note(memberNote(policyID), {users: {...former, ...Object.fromEntries(leaving)}});
 }
 
+/** Categories, and tags by their list, that have gone from a workspace. */
+type Gone = Partial<Record<'category' | ReturnType<typeof tagsOf>, PolicyTags>>;
+
+const goneNote = (policyID: string) => `goneCodes_${policyID}`;
+const goneFrom = (world: World, policyID: string) => (world.vault.read('service', goneNote(policyID)) ?? {}) as Gone;
+
+/** Keeps what the books call categories, or the tags of a list, that go from a workspace: what was filed under them is still to be booked. */
+export function keepGone({service: {world}, change}: Books, policyID: string, kind: keyof Gone, entries: object) {
+    const gone = goneFrom(world, policyID);
+    change.note(goneNote(policyID), {...gone, [kind]: {...gone[kind], ...entries}});
+}
+
 /**
- * What the books call the category and the tags of an expense, also where these have another name since its approval, and what its workspace
- * notes of whoever spent it. Those of who sends an invoice are no customer's business.
+ * What the books call the category and the tags of an expense, also where these have another name since its approval or have gone, and what
+ * its workspace notes of whoever spent it. Those of who sends an invoice are no customer's business.
  */
 export function codesOf(world: World, expense: Transaction, report: Report | undefined): Codes {
     if (report?.type !== CONST.REPORT.TYPE.EXPENSE) {
         return {};
     }
-    const {policyID, ownerAccountID} = report;
+    const {policyID = '', ownerAccountID} = report;
     const policy = policyOf(world, policyID);
     if (!policy) {
         return fieldsAt(world.vault.read('service', noteOf(expense.transactionID)));
     }
-    const [category, tag] = [presentCategory(world, policyID, expense.category), presentTag(world, policyID, expense.tag)];
-    const account = fieldsAt(world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), category);
-    const lists = tag ? tagListsIn(world, policyID) : [];
-    const tagCodes = levelsOf(tag).map((_, level, levels) => tagCodeAt(lists, levels, level));
+    const gone = goneFrom(world, policyID);
+    const find = <Entries extends object>(kind: keyof Gone, present: Entries, filedAs = '') => {
+        const nameIn = (entries: object) => presentName(world, policyID, kind, entries, filedAs);
+        const entries = Object.hasOwn(present, nameIn(present)) ? present : (gone[kind] ?? {});
+        return {name: nameIn(entries), entries};
+    };
+    const category = find('category', world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), expense.category);
+    const account = fieldsAt(category.entries, category.name);
+    const levels = levelsOf(expense.tag ?? '');
+    const tags = tagListsIn(world, policyID).map((list, level) => ({list, ...find(tagsOf(list.name), list.tags, levels[level])}));
+    const lists = tags.map(({list, entries}) => ({...list, tags: entries}));
+    const names = tags.map(({name}) => name);
+    const tagCodes = levels.map((_, level) => tagCodeAt(lists, names, level));
     return {
         ...memberFieldsOf(world, policyID, ownerAccountID),
         glCode: textOf(account['GL Code']),
