@@ -111,6 +111,11 @@ test('an invoice that was paid elsewhere asks its sender for a bank account, and
     expect(getIOUReportActionDisplayMessage(payment)).toBe('paid €150.00. Add a bank account to receive your payment.');
 });
 
+test('money that somebody sent from their wallet came from no bank account', () => {
+    const originalMessage = {type: 'pay', paymentType: 'Tallivo', IOUDetails: {amount: 555, currency: 'USD', comment: ''}};
+    expect(getIOUReportActionDisplayMessage(comment({actionName: 'IOU', originalMessage}))).toBe('paid with wallet');
+});
+
 test.each([
     ['', 'added $87.50 for Box & Tape'],
     ['Moving boxes', 'added $87.50 for Moving boxes'],

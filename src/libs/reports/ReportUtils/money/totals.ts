@@ -4,7 +4,13 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {getOriginalMessage, isMoneyRequestAction, isSplitBillAction, isTrackExpenseAction} from '@src/libs/reports/ReportActionsUtils';
+import {
+    getOriginalMessage,
+    isMoneyRequestAction,
+    isSentMoneyReportAction,
+    isSplitBillAction,
+    isTrackExpenseAction,
+} from '@src/libs/reports/ReportActionsUtils';
 import {getAmount, getCurrency, getDescription, getMerchantToShow, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -87,7 +93,8 @@ export function getIOUReportActionDisplayMessage(
             return translateLocal(message.payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', parameters);
         }
         if (!message.automaticAction) {
-            return translateLocal('iou.businessBankAccount', parameters);
+            // What somebody sends from their wallet comes from no bank account
+            return translateLocal(isSentMoneyReportAction(reportAction) ? 'iou.paidWithTallivo' : 'iou.businessBankAccount', parameters);
         }
         return translateLocal(
             message.paymentType === TALLIVO ? 'iou.automaticallyPaidWithTallivo' : 'iou.automaticallyPaidWithBusinessBankAccount',
