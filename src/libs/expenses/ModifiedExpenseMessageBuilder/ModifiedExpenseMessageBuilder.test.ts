@@ -42,6 +42,11 @@ test.each<[OriginalMessageModifiedExpense, string]>([
         {...money, oldMerchant: '10.00 mi @ $0.67 / mi', merchant: '10.00 mi @ $0.70 / mi', oldTag: '', tag: 'East'},
         'changed the rate to 10.00 mi @ $0.70 / mi (previously 10.00 mi @ $0.67 / mi), which updated the amount to $7.00 (previously $6.70)',
     ],
+    // Its stops were not to be found on the map
+    [
+        {...money, oldAmount: 0, oldMerchant: '0.00 mi @ $0.70 / mi', merchant: '10.00 mi @ $0.70 / mi'},
+        'set the distance to 10.00 mi @ $0.70 / mi, which set the amount to $7.00',
+    ],
     [{...money, oldAmount: money.amount, oldMerchant: '10.00 mi @ $0.70 / mi', merchant: '10.00 mi @ $0.70 / mi'}, 'changed the expense'],
     [{oldTaxRate: '0%', taxRate: '0%'}, 'changed the tax rate to 0% (previously 0%)'],
     [{oldTaxRate: '', taxRate: ''}, 'changed the expense'],

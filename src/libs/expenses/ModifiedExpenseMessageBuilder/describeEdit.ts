@@ -141,7 +141,8 @@ function getForDistanceRequest(newMerchant: string, oldMerchant: string, amount:
         newAmountToDisplay: amount.now,
         oldAmountToDisplay: amount.before,
     };
-    return oldMerchant ? translateLocal('iou.updatedTheDistanceMerchant', values) : translateLocal('iou.setTheDistanceMerchant', values);
+    // A way that the map didn't find had no distance and no amount
+    return translateLocal(oldMerchant && amount.before ? 'iou.updatedTheDistanceMerchant' : 'iou.setTheDistanceMerchant', values);
 }
 
 /** What an edit changed, set and removed: a line of plain text for each of the three. */
