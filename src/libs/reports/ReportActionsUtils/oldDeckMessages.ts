@@ -77,6 +77,10 @@ export function getMessageOfOldDeckReportAction(action: ReportAction, withMarkdo
     if (isActionOfType(action, TYPE.CHANGE_FIELD)) {
         const {oldValue = '', newValue = '', fieldName = ''} = getOriginalMessage(action) ?? {};
         const values = {newValue: escapeContent(newValue), fieldName: escapeContent(fieldName)};
+        if (oldValue && !newValue) {
+            const field = {valueName: values.fieldName, oldValueToDisplay: `"${escapeContent(oldValue)}"`};
+            return translateLocal('iou.removed', {changes: translateLocal('iou.removedTheRequest', field)});
+        }
         return oldValue
             ? translateLocal('report.actions.type.changeField', {...values, oldValue: escapeContent(oldValue)})
             : translateLocal('report.actions.type.changeFieldEmpty', values);

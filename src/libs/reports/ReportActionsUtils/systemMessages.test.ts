@@ -35,6 +35,7 @@ const getNoName = () => '';
 
 test.each([
     [TYPE.CHANGE_FIELD, {oldValue: NASTY, newValue: NASTY, fieldName: NASTY}],
+    [TYPE.CHANGE_FIELD, {oldValue: NASTY, newValue: '', fieldName: 'Project'}],
     [TYPE.SHARE, {to: NASTY}],
     [TYPE.INTEGRATIONS_MESSAGE, {label: NASTY, result: {messages: [NASTY], link: {text: NASTY, url: 'javascript:alert(1)'}}}],
     [TYPE.INTEGRATIONS_MESSAGE, {label: NASTY, result: {messages: [NASTY], link: {text: NASTY, url: 'https://a.com'}}}],
@@ -49,10 +50,11 @@ test.each([
     expect(html).not.toContain('javascript:');
 });
 
-test('a changed field with and without an old value', () => {
+test('a field that was changed, filled in and emptied', () => {
     const read = (payload: object) => getReportActionMessageFragments(entry(TYPE.CHANGE_FIELD, payload))[0]?.text;
     expect(read({fieldName: 'Project', newValue: 'B', oldValue: 'A'})).toBe('changed Project to "B" (previously "A")');
     expect(read({fieldName: 'Project', newValue: 'B', oldValue: ''})).toBe('set Project to "B"');
+    expect(read({fieldName: 'Project', newValue: '', oldValue: 'A'})).toBe('removed the Project (previously "A")');
 });
 
 test.each([TYPE.MARKED_REIMBURSED, TYPE.CHANGE_TYPE, TYPE.STRIPE_PAID, TYPE.DONATION])(
