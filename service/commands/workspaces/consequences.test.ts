@@ -357,6 +357,17 @@ test('reports wait for whoever has set up the account of the workspace, and its 
     });
 });
 
+test("the admins' room says that payments were switched on or off, and not that they were on when an account comes", async () => {
+    const newest = () => sortedActions(service.world, ADMINS_ROOM)[0]?.message;
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null, reimbursementChoice: 'reimburseManual'}));
+    await send(ILSE, 'SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseYes', bankAccountID: '7001'});
+    expect(newest()).toMatchObject([{text: 'set the payment account to the one ending in 4417'}]);
+    await send(ILSE, 'SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseNo'});
+    expect(newest()).toMatchObject([{text: 'disabled payments'}]);
+    await send(ILSE, 'SetWorkspaceReimbursement', {reimbursementChoice: 'reimburseYes'});
+    expect(newest()).toMatchObject([{text: 'enabled payments'}]);
+});
+
 test.each<[string, string, () => Promise<unknown> | void]>([
     ['whose holder has closed theirs with us', TOMAS, () => send(TOMAS, 'CloseAccount', {})],
     [

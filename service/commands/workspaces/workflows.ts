@@ -175,8 +175,11 @@ function setReimbursement(workspace: Workspace<'bankAccountID' | 'reimbursementC
         update({achAccount: policy.achAccount?.bankAccountID ? {reimburser} : null, reimburser});
     }
     update({reimbursementChoice});
-    if (reimbursementChoice !== policy.reimbursementChoice) {
-        log('UPDATE_REIMBURSEMENT_CHOICE', `${turned(reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO)} payments`);
+    // With its first account a workspace pays in another way, but its payments were on before
+    const {REIMBURSEMENT_NO} = REIMBURSEMENT_CHOICES;
+    const isOn = (choice: string = REIMBURSEMENT_NO) => choice !== REIMBURSEMENT_NO;
+    if (isOn(reimbursementChoice) !== isOn(policy.reimbursementChoice)) {
+        log('UPDATE_REIMBURSEMENT_CHOICE', `${turned(isOn(reimbursementChoice))} payments`);
     }
 }
 
