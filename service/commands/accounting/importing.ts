@@ -23,7 +23,7 @@ import {changeField, fieldIDOf, fieldKeyOf, noteBirth} from '../workspaces/repor
 import {changeTagLists, changeTags, tagListsOf} from '../workspaces/tags';
 import {realignExpenses} from '../workspaces/realignExpenses';
 import {entryOf, forAll} from '../workspaces/values';
-import {undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
+import {keepCodesUnder, undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
 import {DIMENSIONS, EMPLOYEES, EXPENSE_ACCOUNTS, TAX_RATES} from './trialCompany';
 
 /** Brings into a workspace what its connection's settings ask for, and takes back what they no longer do. */
@@ -134,6 +134,10 @@ function importTags(workspace: Workspace) {
     if (added.length + removed.length === 0) {
         return;
     }
+    keepCodesUnder(
+        workspace,
+        before.flatMap(({tags}) => Object.keys(tags)),
+    );
     const kept = tagListsOf(workspace).filter(({name, tags}) => !removed.includes(name) && Object.keys(tags).length > 0);
     const brought = added.map((name) => ({name, required: false, tags: tagsFor(name)}));
     const names = before.map(({name}) => name);

@@ -1,4 +1,3 @@
-import {pick} from 'es-toolkit';
 import {htmlDecode} from '@commonkit/htmlDecode';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -8,7 +7,6 @@ import {adminOf, allow, refuse} from '../../access';
 import {forgetRenames, noteRename, presentName, stored, takeNames} from '../../books';
 import type {Handlers, ParameterName} from '../../Command';
 import {fieldsAt, listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
-import {keepGone} from '../expenses/exporting/bookings';
 import {taskHandlers} from '../reports/tasks';
 import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
 import {readLimit} from './repricing';
@@ -18,6 +16,7 @@ import {
     changeExpenses,
     changeOpenExpenses,
     forAdmins,
+    keepCodesUnder,
     logAll,
     turned,
     namedWorkspace,
@@ -89,7 +88,7 @@ function remove(workspace: Workspace<'categories'>) {
     const lines = names
         .filter((name) => entryOf(categoriesOf(workspace), name))
         .map((name): LogLine => ['DELETE_CATEGORY', `removed the category "${name}"`, {categoryName: name}]);
-    keepGone(workspace, workspace.policyID, 'category', pick(categoriesOf(workspace), names));
+    keepCodesUnder(workspace, names);
     changeCategories(workspace, forAll([...sent, ...names], null));
     forgetRenames(workspace, workspace.policyID, 'category', names);
     dropRules(workspace, 'category', names);

@@ -33,7 +33,7 @@ beforeEach(async () => {
 });
 afterEach(() => service.stop());
 
-async function send(login: string, command: string, parameters: Record<string, string>) {
+async function send(login: string, command: string, parameters: Record<string, string | File>) {
     const client = await TestClient.signIn(service, login);
     expect(await client.send(command, {policyID: HARBOR, ...parameters})).toMatchObject({jsonCode: 200});
 }
@@ -455,12 +455,18 @@ test('a draft whose workspace is deleted waits for nothing and keeps all its fie
 
 test('the table of a report that outlives a tax rate, its category and tag, its submitter as a member, and then its workspace, says what it did before', async () => {
     const reports = [APPROVED, PAID, SUBMITTED];
+    const sheetOf = (...rows: string[]) => ({
+        file: new File([['Project,Codes,Job,Codes', ...rows].join('\n')], 'Tags.csv'),
+        isGLAdjacent: 'true',
+        isIndependent: 'false',
+    });
+    await send(ILSE, 'ImportMultiLevelTags', sheetOf('Lumen Print,4100,General,10', 'Studio,4200,General,20'));
     service.world.change((change) => {
         for (const {transactionID} of reports.flatMap((reportID) => expensesOf(service.world, reportID))) {
-            change.merge(`transactions_${transactionID}`, {taxCode: 'id_REDUCED', comment: {attendees: [{displayName: 'Anna Meier'}]}});
+            const comment = {attendees: [{displayName: 'Anna Meier'}]};
+            change.merge(`transactions_${transactionID}`, {taxCode: 'id_REDUCED', tag: 'Lumen Print:General', comment});
         }
         change.merge(`policy_${HARBOR}`, {employeeList: {'mateus@harborandpine.studio': {customField1: 'E-17'}}});
-        change.merge(`policyTags_${HARBOR}`, {Project: {tags: {'Lumen Print': {'GL Code': '4100'}}}});
     });
     const {authToken} = await TestClient.signIn(service, ILSE);
     const read = (reportID: string) =>
@@ -468,12 +474,12 @@ test('the table of a report that outlives a tax rate, its category and tag, its 
             reply.text(),
         );
     const before = await Promise.all(reports.map(read));
-    expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200,,4100,Studio,None/);
+    expect(before[0]).toMatch(/Reduced \(12%\).*Anna Meier.*E-17.*6200,,4100:10,Studio,None/);
     const [emailList, employees] = ['mateus@harborandpine.studio', '[{"email":"mateus@harborandpine.studio"}]'];
-    const codes = {taxCodes: '["id_REDUCED"]', categories: '["Advertising"]', tags: '["Lumen Print"]', tagListIndex: '0'};
-    const deletions = ['DeletePolicyTaxes', 'DeleteWorkspaceCategories', 'DeletePolicyTags', 'DeleteMembersFromWorkspace'];
-    for (const command of [...deletions, 'AddMembersToWorkspace', 'DeleteWorkspace']) {
-        await send(ILSE, command, {...codes, emailList, employees});
+    const codes = {taxCodes: '["id_REDUCED"]', categories: '["Advertising"]', tags: '["General"]', tagListIndex: '1'};
+    const deletions = ['DeletePolicyTaxes', 'DeleteWorkspaceCategories', 'ImportMultiLevelTags', 'DeletePolicyTags'];
+    for (const command of [...deletions, 'DeleteMembersFromWorkspace', 'AddMembersToWorkspace', 'DeleteWorkspace']) {
+        await send(ILSE, command, {...codes, ...sheetOf('Studio,4200,General,20'), emailList, employees});
         expect(await Promise.all(reports.map(read))).toEqual(before);
     }
 });

@@ -1,4 +1,4 @@
-import {difference, omit, pick} from 'es-toolkit';
+import {difference, omit} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -6,7 +6,6 @@ import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/Po
 import {refuse} from '../../access';
 import {forgetRenames, levelsOf, noteRename, presentName, stored, tagListsIn, tagOrderNote, tagsOf, takeNames} from '../../books';
 import {listOf, mergeUpdate, textOf, type Fields} from '../../store/records';
-import {keepGone} from '../expenses/exporting/bookings';
 import {checkApproversOf, dropRules, renameInRules, setApprover} from './codeRules';
 import {givenNamesNote, importNotesOf, namesIn, renameImported} from './importNotes';
 import {realignExpenses} from './realignExpenses';
@@ -15,6 +14,7 @@ import {
     changeExpenses,
     changeOpenExpenses,
     forAdmins,
+    keepCodesUnder,
     logAll,
     reportsOf,
     turned,
@@ -85,11 +85,8 @@ export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagL
         'tag',
         names.filter((name) => !lists.some(({tags}) => entryOf(tags, name))),
     );
+    keepCodesUnder(workspace, names);
     lists.forEach(({name, tags}) => passFormerNames(workspace, name, tags, difference(names, Object.keys(tags))));
-    for (const {name, tags} of before) {
-        const staying = lists.find((list) => list.name === name)?.tags ?? {};
-        keepGone(workspace, policyID, tagsOf(name), omit(tags, Object.keys(staying)));
-    }
     workspace.change.set(tagsKeyOf(workspace), Object.fromEntries(lists.map((list) => [list.name, list])));
     workspace.update({hasMultipleTagLists: lists.length > 1, requiresTag: lists.some(({required}) => required)});
     realignExpenses(workspace, before);
@@ -134,7 +131,7 @@ function remove(workspace: Workspace<'tagListIndex' | 'tagLists' | 'tags'>) {
         .map((name) => presentName(workspace.service.world, workspace.policyID, tagsOf(list.name), list.tags, name))
         .filter((name) => entryOf(list.tags, name));
     const [tagName] = names;
-    keepGone(workspace, workspace.policyID, tagsOf(list.name), pick(list.tags, names));
+    keepCodesUnder(workspace, names);
     changeTags(workspace, list, forAll([...sent, ...names], null));
     forgetRenames(workspace, workspace.policyID, tagsOf(list.name), names);
     dropRules(workspace, 'tag', names);

@@ -8,10 +8,11 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {adminOf, allow, noLimitedDelegate, refuse} from '../../access';
-import {expensesOf, faceOf, isUndecided, policyOf, settleWorkspace, unfiledOf} from '../../books';
+import {expensesOf, faceOf, isUndecided, levelsOf, policyOf, presentCategory, presentTag, settleWorkspace, unfiledOf} from '../../books';
 import {addAction, comment} from '../../chats/chats';
 import type {Answer, Call, Handler, Handlers, Pages, ParameterName} from '../../Command';
 import {isFields, mergeUpdate, type Fields} from '../../store/records';
+import {keepCodes} from '../expenses/exporting/bookings';
 
 const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const CHANGE_LOG = CONST.REPORT.ACTIONS.TYPE.POLICY_CHANGE_LOG;
@@ -87,6 +88,20 @@ export function changeExpenses({service: {world}, policyID, change}: Workspace, 
 /** The same for all that nobody has approved yet. */
 export const changeOpenExpenses = (workspace: Workspace, changeOf: ChangeOfExpense) =>
     changeExpenses(workspace, undecidedReportsOf(workspace), changeOf);
+
+/** Keeps what the books call whatever is filed under categories or tags that are about to go. */
+export function keepCodesUnder(workspace: Workspace, names: readonly string[]) {
+    const {service, policyID} = workspace;
+    const going = new Set(names);
+    const isConcerned = ({category, tag}: Transaction) =>
+        [presentCategory(service.world, policyID, category), ...levelsOf(presentTag(service.world, policyID, tag))].some((name) =>
+            going.has(name),
+        );
+    for (const report of reportsOf(workspace)) {
+        const expenses = expensesOf(service.world, report.reportID).filter(isConcerned);
+        expenses.forEach((expense) => keepCodes(workspace, expense, report));
+    }
+}
 
 /**
  * Leaves an entry of the sender's in the admins' room, which the sender need not be in. Phone logins stand there as numbers, and tags

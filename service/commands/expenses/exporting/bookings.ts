@@ -4,8 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {PolicyEmployee} from '@src/types/lodex/workspaces/PolicyEmployee';
-import type {PolicyTags} from '@src/types/lodex/workspaces/PolicyTag';
-import {fieldsOf, levelsOf, loginOf, policyOf, presentName, tagCodeAt, tagListsIn, tagsOf, type Books} from '../../../books';
+import {fieldsOf, levelsOf, loginOf, policyOf, presentCategory, presentTag, tagCodeAt, tagListsIn, type Books} from '../../../books';
 import type {Cell} from '../../../files/csv';
 import {fieldsAt, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
@@ -35,18 +34,6 @@ export function keepMemberFields({service: {world}, change}: Books, policyID: st
     change.note(memberNote(policyID), {users: {...former, ...Object.fromEntries(leaving)}});
 }
 
-/** Categories, and tags by their list, that have gone from a workspace. */
-type Gone = Partial<Record<'category' | ReturnType<typeof tagsOf>, PolicyTags>>;
-
-const goneNote = (policyID: string) => `goneCodes_${policyID}`;
-const goneFrom = (world: World, policyID: string) => (world.vault.read('service', goneNote(policyID)) ?? {}) as Gone;
-
-/** Keeps what the books call categories, or the tags of a list, that go from a workspace: what was filed under them is still to be booked. */
-export function keepGone({service: {world}, change}: Books, policyID: string, kind: keyof Gone, entries: object) {
-    const gone = goneFrom(world, policyID);
-    change.note(goneNote(policyID), {...gone, [kind]: {...gone[kind], ...entries}});
-}
-
 /**
  * What the books call the category and the tags of an expense, also where these have another name since its approval or have gone, and what
  * its workspace notes of whoever spent it. Those of who sends an invoice are no customer's business.
@@ -55,35 +42,33 @@ export function codesOf(world: World, expense: Transaction, report: Report | und
     if (report?.type !== CONST.REPORT.TYPE.EXPENSE) {
         return {};
     }
-    const {policyID = '', ownerAccountID} = report;
-    const policy = policyOf(world, policyID);
-    if (!policy) {
-        return fieldsAt(world.vault.read('service', noteOf(expense.transactionID)));
+    const {policyID, ownerAccountID} = report;
+    const kept: Codes & {policyID?: string} = fieldsAt(world.vault.read('service', noteOf(expense.transactionID)));
+    if (!policyOf(world, policyID)) {
+        return kept;
     }
-    const gone = goneFrom(world, policyID);
-    const find = <Entries extends object>(kind: keyof Gone, present: Entries, filedAs = '') => {
-        const nameIn = (entries: object) => presentName(world, policyID, kind, entries, filedAs);
-        const entries = Object.hasOwn(present, nameIn(present)) ? present : (gone[kind] ?? {});
-        return {name: nameIn(entries), entries};
-    };
-    const category = find('category', world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`), expense.category);
-    const account = fieldsAt(category.entries, category.name);
-    const levels = levelsOf(expense.tag ?? '');
-    const tags = tagListsIn(world, policyID).map((list, level) => ({list, ...find(tagsOf(list.name), list.tags, levels[level])}));
-    const lists = tags.map(({list, entries}) => ({...list, tags: entries}));
-    const names = tags.map(({name}) => name);
-    const tagCodes = levels.map((_, level) => tagCodeAt(lists, names, level));
+    const [category, tag] = [presentCategory(world, policyID, expense.category), presentTag(world, policyID, expense.tag)];
+    const categories = world.shared(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`);
+    const account = fieldsAt(categories, category);
+    const lists = tag ? tagListsIn(world, policyID) : [];
+    const levels = levelsOf(tag);
+    const tagCodes = levels.map((_, level) => tagCodeAt(lists, levels, level));
+    // An expense may have gone on to another workspace since
+    const former: Codes = kept.policyID === policyID ? kept : {};
+    const isTagGone = levels.some((name, level) => name && !Object.hasOwn(lists[level]?.tags ?? {}, name));
     return {
         ...memberFieldsOf(world, policyID, ownerAccountID),
         glCode: textOf(account['GL Code']),
         payrollCode: textOf(account['Payroll Code']),
         tagGLCode: tagCodes.some(Boolean) ? tagCodes.join(':') : '',
+        ...(category && !Object.hasOwn(categories, category) && pick(former, ['glCode', 'payrollCode'])),
+        ...(isTagGone && pick(former, ['tagGLCode'])),
     };
 }
 
-/** Keeps them for an expense that outlives its workspace. */
+/** Keeps them for an expense that outlives its workspace, or its category or tags there. */
 export const keepCodes = ({service: {world}, change}: Books, expense: Transaction, report: Report) =>
-    change.note(noteOf(expense.transactionID), codesOf(world, expense, report));
+    change.note(noteOf(expense.transactionID), {...codesOf(world, expense, report), policyID: report.policyID});
 
 /** What a report says in the fields of its workspace. Its title is no such field for those who read it. */
 export const filledFieldsOf = (world: World, report: Report): Array<[name: string, text: string | null | undefined]> =>
