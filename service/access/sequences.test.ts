@@ -345,6 +345,16 @@ test.each<[string, Step[], object]>([
         {statusNum: APPROVED},
     ],
     [
+        'nor does an expense wait that is moved onto a report which was submitted as it began',
+        [
+            spend('zofia', 20, {transactionID: KNOWN, moneyRequestReportID: OTHER_REPORT}),
+            settings({...automatic, autoReporting: true, autoReportingFrequency: 'instant', autoReimbursement: {limit: 0}}),
+            ['zofia', 'CreateAppReport', {policyID: HARBOR, chatReportID: CHATS.zofia, moneyRequestReportID: REPORT}],
+            ['zofia', 'ChangeTransactionsReport', {reportID: REPORT, transactionList: KNOWN}],
+        ],
+        {statusNum: APPROVED},
+    ],
+    [
         'no ID that a client makes up escapes an audit',
         [
             settings({...automatic, autoApproval: {limit: 10000, auditRate: 0.999999}}),

@@ -29,6 +29,7 @@ import {takeOutOfChat} from '../../reports/takeOutOfChat';
 import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {priceInWorkspace} from '../creating/measureDistance';
+import {advanceIfSubmitted} from '../creating/request';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
 import {deleteFiled, dropEntry, isCompanyLiable, isInOwnersHands, settleOrDrop, takeOut} from './removing';
@@ -206,6 +207,9 @@ function moveListed(
     }
     for (const reportID of [...touched, target?.reportID]) {
         settleReport(call, reportID);
+    }
+    if (target && touched.size > 0) {
+        advanceIfSubmitted(call, target);
     }
     return {lodexData};
 }
