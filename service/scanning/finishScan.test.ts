@@ -136,6 +136,18 @@ test('what was typed beside a receipt that is still to be read goes along when i
     expect(expenseOf(service.world, transactionID)).toMatchObject({amount: 0, modifiedMerchant: 'Bakery'});
 });
 
+test('a receipt that is read while its expense is being submitted has its tax and category there too', async () => {
+    const ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+    const [transactionID, receipt] = ['9912', new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'})];
+    const scan = {transactionID, amount: 0, currency: 'USD', created: '2026-05-04', taxCode: 'id_REDUCED'};
+    await ilse.send('TrackExpense', {...scan, receipt, policyID: '7A10C0FFEE0D1E01'});
+    const reading = {amount: 25000, merchant: 'Hôtel Norr', kinds: readKinds('Hôtel Norr', [])};
+    const tracked = ownExpenseOf(service.world, ILSE, transactionID)!;
+    service.world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, tracked, reading));
+    await ilse.send('AddTrackedExpenseToPolicy', {...scan, chatReportID: '4100000000000005'});
+    expect(expenseOf(service.world, transactionID)).toMatchObject({amount: -25000, taxAmount: -2679, category: 'Lodging'});
+});
+
 test.each([
     {end: '6', merchant: 'Norr', currency: 'EUR', known: 'id_STANDARD', tax: {taxCode: 'id_FOOD', taxAmount: -1500}},
     {end: '7', merchant: 'Hôtel Norr', currency: 'USD', known: 'id_STANDARD', tax: {taxCode: 'id_REDUCED', taxAmount: -1232}},

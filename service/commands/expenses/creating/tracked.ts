@@ -5,7 +5,17 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {MovedExpense, TrackedInWorkspace} from '@src/types/commands/expenses';
 import type {TransactionCustomUnit} from '@src/types/lodex/expenses/Transaction';
 import {ALREADY_EXISTS, refuse, roleIn} from '../../../access';
-import {isCardCharge, noteUnfiled, ownExpenseOf, policyOf, reportOf, taxAfterMove, workspaceOfUnfiled} from '../../../books';
+import {
+    isCardCharge,
+    noteUnfiled,
+    offeredCategory,
+    ownExpenseOf,
+    policyOf,
+    reportOf,
+    taxAfterMove,
+    taxAfterScan,
+    workspaceOfUnfiled,
+} from '../../../books';
 import {comment, newID, refreshLastMessage} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
 import type {Answer, Call, Work} from '../../../Command';
@@ -164,8 +174,21 @@ function moveTracked(call: Call<keyof MovedExpense>, resolution: string): Answer
             : {errorFields, ...readTypedFields(call)};
     // What is still to be read, or was meanwhile, goes along with what was typed beside it
     const scanned = !sent.amount && pick(tracked, ['amount', 'currency', 'merchant', 'created', 'modifiedMerchant', 'modifiedCreated']);
-    const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
-    const tax = taxAfterMove(service.world, workspaceOfUnfiled(service.world, tracked.transactionID), chat.policyID, expense);
+    const isReadMeanwhile = !sent.amount && !!tracked.amount && !customUnit;
+    const category = sent.category || (isReadMeanwhile ? offeredCategory(service.world, chat.policyID, tracked.category) : '');
+    const expense = {
+        receipt,
+        filename,
+        routes,
+        hasEReceipt,
+        ...sent,
+        ...scanned,
+        category,
+        comment: {customUnit, waypoints, type, ...sent.comment},
+    };
+    const tax = isReadMeanwhile
+        ? taxAfterScan(service.world, chat.policyID, sent, expense)
+        : taxAfterMove(service.world, workspaceOfUnfiled(service.world, tracked.transactionID), chat.policyID, expense);
     const report = fileExpense(call, chat, {...expense, ...tax}, text, entry);
     advanceIfSubmitted(call, report);
     const toldIn = textOf(entryOfExpense(service.world, report.reportID, tracked.transactionID)?.childReportID);
