@@ -344,16 +344,27 @@ test.each<[string, Step[], object]>([
         ],
         {statusNum: APPROVED},
     ],
-    [
-        'nor does an expense wait that is moved onto a report which was submitted as it began',
+    ...[
+        {way: 'is approved by itself', fields: {...automatic, autoReimbursement: {limit: 0}}, outcome: {statusNum: APPROVED}},
+        {way: 'is closed', fields: {approvalMode: 'OPTIONAL', reimbursementChoice: 'reimburseNo'}, outcome: {statusNum: CLOSED}},
+        {
+            way: 'goes first to whom its category names',
+            fields: {
+                areRulesEnabled: true,
+                rules: {approvalRules: [{id: '1', approver: loginOf('priya'), applyWhen: [{field: 'category', value: 'Software'}]}]},
+            },
+            outcome: {statusNum: SUBMITTED, managerID: 5107},
+        },
+    ].map(({way, fields, outcome}): [string, Step[], object] => [
+        `a report that was submitted as it began ${way} also when its expense is moved onto it`,
         [
             spend('zofia', 20, {transactionID: KNOWN, moneyRequestReportID: OTHER_REPORT}),
-            settings({...automatic, autoReporting: true, autoReportingFrequency: 'instant', autoReimbursement: {limit: 0}}),
+            settings({...fields, autoReporting: true, autoReportingFrequency: 'instant'}),
             ['zofia', 'CreateAppReport', {policyID: HARBOR, chatReportID: CHATS.zofia, moneyRequestReportID: REPORT}],
             ['zofia', 'ChangeTransactionsReport', {reportID: REPORT, transactionList: KNOWN}],
         ],
-        {statusNum: APPROVED},
-    ],
+        outcome,
+    ]),
     [
         'no ID that a client makes up escapes an audit',
         [

@@ -26,7 +26,7 @@ import {mayRead, readersAround} from '../../../store/reading';
 import {fieldsAt, merged, textOf} from '../../../store/records';
 import type {World} from '../../../store/World';
 import {takeOutOfChat} from '../../reports/takeOutOfChat';
-import {expenseWording, followWorkspace, isArchived, usualCategoryOfDrive} from '../creating/filing';
+import {expenseWording, followWorkspace, isArchived, isEmpty, receiveExpenses, usualCategoryOfDrive} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {priceInWorkspace} from '../creating/measureDistance';
 import {advanceIfSubmitted} from '../creating/request';
@@ -178,6 +178,7 @@ function moveListed(
     };
     const lodexData = target ? [] : openChat(call, ownChatOf(service.world, accountID), ownChat).lodexData;
     const entryIDs = list('reportActionIDList');
+    const areFirst = !!target && isEmpty(service.world, target.reportID);
     const touched = new Set<string | undefined>();
     for (const [position, transactionID] of list('transactionList').entries()) {
         const filed = find(call, transactionID);
@@ -205,10 +206,14 @@ function moveListed(
         }
         touched.add(fromReportID);
     }
+    const isTaking = target && touched.size > 0;
+    if (isTaking) {
+        receiveExpenses(call, target, areFirst);
+    }
     for (const reportID of [...touched, target?.reportID]) {
         settleReport(call, reportID);
     }
-    if (target && touched.size > 0) {
+    if (isTaking) {
         advanceIfSubmitted(call, target);
     }
     return {lodexData};

@@ -191,6 +191,20 @@ function chooseManager({service: {world}, change, accountID}: Filer, reportID: s
     }
 }
 
+export const isEmpty = (world: World, reportID: string) => !world.index.transactionsOfReport.get(reportID)?.size;
+
+/** What new expenses make of their report. One that was submitted as it began is closed by them where nobody approves or pays. */
+export function receiveExpenses(filer: Filer, {reportID, type, statusNum, policyID}: Report, areFirst: boolean) {
+    const {world} = filer.service;
+    if (areFirst) {
+        chooseManager(filer, reportID);
+    }
+    const paysNothing = policyOf(world, policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
+    if (type === TYPE.EXPENSE && statusNum === STATUS_NUM.SUBMITTED && paysNothing && closesOnSubmit(world, policyID)) {
+        filer.change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED});
+    }
+}
+
 /** Until somebody has approved it, also as the first of several. */
 function takesExpenses(world: World, report: Report): boolean {
     const hasGoneOn = report.type === TYPE.EXPENSE && isPastFirstApprover(world, report);
@@ -303,7 +317,7 @@ export function fileExpense(filer: Filer, chat: Report, made: Transaction, ids: 
     if (expense.amount < 0 && report.type !== TYPE.EXPENSE) {
         refuse('Only a workspace takes negative amounts');
     }
-    const isFirst = !service.world.index.transactionsOfReport.get(reportID)?.size;
+    const isFirst = isEmpty(service.world, reportID);
     const signed = (amount = 0) => signOf(report) * amount || 0;
     claimExpenseID(filer, chat, expense.transactionID);
     const category = expense.category || usualCategoryOfDrive(service.world, report, expense);
@@ -321,19 +335,7 @@ export function fileExpense(filer: Filer, chat: Report, made: Transaction, ids: 
     });
     addEntryWithThread(filer, report, entry, ids, formerEntry);
     raisePreview(filer, report, expense);
-    if (isFirst) {
-        chooseManager(filer, reportID);
-    }
-    const paysNothing =
-        policyOf(service.world, report.policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
-    if (
-        report.type === TYPE.EXPENSE &&
-        report.statusNum === STATUS_NUM.SUBMITTED &&
-        paysNothing &&
-        closesOnSubmit(service.world, report.policyID)
-    ) {
-        change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED});
-    }
+    receiveExpenses(filer, report, isFirst);
     if (guessed && guessed.reportID !== reportID) {
         noteFormerReport(filer, expense.transactionID, guessed.reportID);
         correctGuess(filer, guessed, textOf(entry.reportActionID));
