@@ -2,7 +2,7 @@
 import {mapValues} from 'es-toolkit';
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {expenseOf, ownExpenseOf, violationsOf} from '../books';
+import {expenseOf, ownExpenseOf, reportOf, violationsOf} from '../books';
 import {startService, type RunningService} from '../index';
 import {TestClient} from '../TestClient';
 import {finishScan} from './finishScan';
@@ -146,6 +146,29 @@ test('a receipt that is read while its expense is being submitted has its tax an
     service.world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, tracked, reading));
     await ilse.send('AddTrackedExpenseToPolicy', {...scan, chatReportID: '4100000000000005'});
     expect(expenseOf(service.world, transactionID)).toMatchObject({amount: -25000, taxAmount: -2679, category: 'Lodging'});
+});
+
+test('a receipt has the category of its merchant also where nobody approves, and its report is closed before it is read', async () => {
+    const {world} = service;
+    const zofia = await TestClient.signIn(service, 'zofia@harborandpine.studio');
+    const [policyID, transactionID] = ['C0FFEE0000000002', '9913'];
+    await zofia.send('CreateWorkspace', {
+        policyID,
+        policyName: 'Hers',
+        adminsChatReportID: '9914',
+        expenseChatReportID: '9915',
+        engagementChoice: 'newDeckTrackWorkspace',
+    });
+    world.change((change) => {
+        change.merge(`policy_${policyID}`, {reimbursementChoice: 'reimburseNo', mccGroup: {hotel: {groupID: 'hotel', category: 'Travel'}}});
+    });
+    const receipt = new File(['%PDF-1.7'], 'kiosk.pdf', {type: 'application/pdf'});
+    await zofia.send('RequestMoney', {transactionID, amount: 0, currency: 'USD', created: '2026-05-04', receipt, chatReportID: '9915'});
+    const expense = expenseOf(world, transactionID)!;
+    const reading = {amount: 25000, merchant: 'Hôtel Norr', kinds: readKinds('Hôtel Norr', [])};
+    world.change((change) => finishScan({service: service.service, change, accountID: 5102}, expense, reading));
+    expect(reportOf(world, expense.reportID)?.statusNum).toBe(2);
+    expect(expenseOf(world, transactionID)).toMatchObject({amount: -25000, category: 'Travel'});
 });
 
 test.each([

@@ -6,7 +6,6 @@ import {
     amountOf,
     expenseOf,
     isPastFirstApprover,
-    isUndecided,
     merchantOf,
     offeredCategory,
     ownExpenseOf,
@@ -95,7 +94,7 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
     if (report) {
         // What was paid meanwhile gets no amount that nobody has seen.
         const known = !isDecided(report) || amountOf(expense) ? reading : undefined;
-        const isCodable = report.type === TYPE.EXPENSE && isUndecided(report);
+        const isCodable = report.type === TYPE.EXPENSE && !isDecided(report);
         const read = withReading(service.world, expense, known, signOf(report), report.policyID);
         const scanned = isCodable ? withCategory(service.world, read, report.policyID, reading?.kinds) : read;
         change.set(key, scanned);
