@@ -47,7 +47,7 @@ const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL, DEFAULT_RATE, MILEAGE_IRS_RAT
 const {REIMBURSEMENT_NO} = CONST.POLICY.REIMBURSEMENT_CHOICES;
 const TEAM_CHOICES: readonly string[] = ['', CONST.ONBOARDING_CHOICES.MANAGE_TEAM, CONST.ONBOARDING_CHOICES.LOOKING_AROUND];
 
-function newPolicy({service, text, file}: Call<keyof NewWorkspace>, ownerAccountID: number): StoredPolicy {
+function newPolicy({service, text, json, file}: Call<keyof NewWorkspace>, ownerAccountID: number): StoredPolicy {
     const owner = service.accounts.loginOf(ownerAccountID);
     const [currency, picture] = [currencyOf(text('currency') || CONST.CURRENCY.USD), file('file')];
     const [customUnitID, customUnitRateID] = [nameOf(text('customUnitID') || newID()), nameOf(text('customUnitRateID') || newID())];
@@ -56,8 +56,11 @@ function newPolicy({service, text, file}: Call<keyof NewWorkspace>, ownerAccount
         unit: 'mi',
     };
     const rates = {[customUnitRateID]: {customUnitRateID, name: DEFAULT_RATE, rate, enabled: true, currency}};
+    const declinesWorkflows = listOf(json('features')).some(
+        ({id, enabled}) => id === MORE_FEATURES.ARE_WORKFLOWS_ENABLED && !flag(enabled),
+    );
     // Whoever came to track only their own spending needs nobody to approve it
-    const isForTeam = TEAM_CHOICES.includes(text('engagementChoice'));
+    const isForTeam = TEAM_CHOICES.includes(text('engagementChoice')) && !declinesWorkflows;
     return {
         id: nameOf(text('policyID')),
         name: nameOf(text('policyName')),

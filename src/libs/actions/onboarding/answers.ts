@@ -1,5 +1,4 @@
 import Lodex from '@lodex';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
@@ -58,9 +57,7 @@ export async function createOnboardingWorkspace(options: CreateWorkspaceOptions)
     const existing = getOnboardingWorkspace();
     if (existing) {
         for (const {id, enabled} of options.featuresMap ?? []) {
-            // Declining workflows leaves those that the user came for, as it does in a new workspace
-            const isMeant = enabled || id !== CONST.POLICY.MORE_FEATURES.ARE_WORKFLOWS_ENABLED;
-            if (isMeant && enabled !== isPolicyFeatureEnabled(getPolicy(existing.policyID), id)) {
+            if (enabled !== isPolicyFeatureEnabled(getPolicy(existing.policyID), id)) {
                 FEATURE_SWITCHES[id](existing.policyID, enabled);
             }
         }

@@ -151,6 +151,18 @@ test('a workspace that was made for own expenses gets the features that its owne
     });
 });
 
+test('a manager who declines workflows gets a workspace where nobody has to approve', async () => {
+    await TestClient.signIn(getService(), 'small@lind.example');
+    await switchPerson('small@lind.example');
+    const declined = {id: CONST.POLICY.MORE_FEATURES.ARE_WORKFLOWS_ENABLED, enabled: false};
+    const {policyID} = createWorkspace({featuresMap: [declined]});
+    const expected = {areWorkflowsEnabled: false, approvalMode: 'OPTIONAL', autoReporting: true, harvesting: {enabled: true}};
+    await untilShown();
+    expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`)).toMatchObject(expected);
+    await untilAnswered();
+    expect(getService().world.shared(`policy_${policyID}`)).toMatchObject(expected);
+});
+
 test('who has come for something else gets the first steps with their first workspace only', async () => {
     await switchPerson(EMPLOYEE);
     const first = createWorkspace();

@@ -100,7 +100,7 @@ export function createDraftWorkspace(options: NewWorkspaceOptions): WorkspaceCre
     return params;
 }
 
-export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'introSelected'> {
+export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'introSelected' | 'declinesWorkflows'> {
     /** What the user came for; it decides how the workspace pays and approves. */
     engagementChoice?: OnboardingPurpose;
     /** The ID that the user's expense chat had in the workspace's draft. */
@@ -117,9 +117,9 @@ export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'intro
     refusal?: TranslationPath;
 }
 
-/** What a new workspace has of the chosen features. Declining workflows leaves those that the user came for. */
+/** What a new workspace has of the chosen features. */
 function switchFeatures(featuresMap: CreateWorkspaceOptions['featuresMap'] = []): Partial<Policy> {
-    const {ARE_TAXES_ENABLED, ARE_RECEIPT_PARTNERS_ENABLED, ARE_WORKFLOWS_ENABLED} = CONST.POLICY.MORE_FEATURES;
+    const {ARE_TAXES_ENABLED, ARE_RECEIPT_PARTNERS_ENABLED} = CONST.POLICY.MORE_FEATURES;
     const changes = featuresMap.map(({id, enabled}) => {
         if (id === ARE_TAXES_ENABLED) {
             return enabled && {tax: {trackingEnabled: true}, taxRates: CONST.DEFAULT_TAX};
@@ -127,7 +127,7 @@ function switchFeatures(featuresMap: CreateWorkspaceOptions['featuresMap'] = [])
         if (id === ARE_RECEIPT_PARTNERS_ENABLED) {
             return {receiptPartners: {enabled}};
         }
-        return (enabled || id !== ARE_WORKFLOWS_ENABLED) && {[id]: enabled};
+        return {[id]: enabled};
     });
     return Object.assign({}, ...changes);
 }
@@ -144,7 +144,11 @@ export function buildPolicyData({
     refusal = 'workspace.editor.genericFailureMessage',
     ...options
 }: CreateWorkspaceOptions) {
-    const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}}, draftChatReportID);
+    const declinesWorkflows = featuresMap?.some(({id, enabled}) => id === CONST.POLICY.MORE_FEATURES.ARE_WORKFLOWS_ENABLED && !enabled);
+    const {policy, chats, params} = buildNewWorkspace(
+        {...options, introSelected: {choice: engagementChoice}, declinesWorkflows},
+        draftChatReportID,
+    );
     const {adminsChatReportID, expenseChatReportID, pendingChatMembers} = chats;
     const features = switchFeatures(featuresMap);
     const groups = buildOptimisticMccGroup();

@@ -25,6 +25,8 @@ export interface NewWorkspaceOptions {
     currency?: string;
     file?: WorkspacePicture;
     introSelected?: IntroSelected;
+    /** The user needs nobody to approve or pay here, whatever they came for. */
+    declinesWorkflows?: boolean;
 }
 
 interface DistanceRateUnits {
@@ -60,9 +62,10 @@ export function buildNewPolicy({
     policyID = '',
     currency = '',
     introSelected,
+    declinesWorkflows = false,
 }: NewWorkspaceOptions): {policy: Policy; units: DistanceRateUnits} {
     const login = getCurrentUserEmail();
-    const isForTeam = isTeamManaging(introSelected);
+    const isForTeam = isTeamManaging(introSelected) && !declinesWorkflows;
     const units = buildOptimisticDistanceRateCustomUnits(currency);
     const policy: Policy = {
         id: policyID || generatePolicyID(),
