@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../../service/TestClient';
-import {NARROW, setUpClient} from '../harness';
+import {getTab, NARROW, setUpClient} from '../harness';
 import {readDisk} from '../pageState';
 
 const client = setUpClient();
@@ -143,6 +143,18 @@ test.each([
         .toMatchObject({firstName: 'Nora', timezone: {automatic: true, selected: expect.any(String)}});
     await followLink(page, 'Take a test drive', 'test drive');
     await page.frameLocator('iframe').getByText('Start with a receipt').waitFor();
+});
+
+test('a colleague who passes over the workspace of the company joins it later', async () => {
+    const page = await client.signUp('nora@harborandpine.studio');
+    await giveName(page);
+    await press(page, 'Join a workspace', 'Skip');
+    await answer(page, /do today/, 'Get paid back by my employer');
+    await skipTestDrive(page);
+    await getTab(page, 'Workspaces').click();
+    await page.getByRole('group', {name: 'Harbor & Pine'}).getByRole('button', {name: 'Join now'}).click();
+    await page.getByRole('list', {name: 'Workspaces'}).getByText('Harbor & Pine').waitFor();
+    await expect.poll(() => countAccepted('JoinAccessiblePolicy')).toBe(1);
 });
 
 test.each([

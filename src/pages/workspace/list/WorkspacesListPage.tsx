@@ -31,6 +31,7 @@ import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@s
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
 import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
+import {CompanyWorkspaces} from './CompanyWorkspaces';
 import {DomainList} from './DomainList';
 import {ColumnHeads, WorkspaceRow} from './WorkspaceRow';
 
@@ -190,6 +191,7 @@ export default function WorkspacesListPage() {
                             </FaultBoundary>
                         ))}
                     </View>
+                    {policies.every((policy) => isPolicyOwner(policy, accountID)) && <CompanyWorkspaces />}
                     <DomainList />
                 </ScrollView>
             )}
