@@ -461,6 +461,8 @@ test.each<[Partial<Report>, number[], string]>([
     [{chatType: 'policyExpenseChat', isOwnPolicyExpenseChat: true}, [1], 'submit request track'],
     [{chatType: 'policyExpenseChat'}, [1, 2], ''],
     [{chatType: 'policyAnnounce'}, [1, 2], ''],
+    [{type: 'expense', ownerAccountID: 1}, [1, 2], 'submit request track'],
+    [{type: 'expense', ownerAccountID: 2}, [1, 2], ''],
 ])('the chat %o of %j offers: %s', async (fields, accountIDs, options) => {
     await signInAs('member');
     expect(ReportUtils.getMoneyRequestOptions({reportID: '5', type: 'chat', ...fields}, policy, accountIDs).join(' ')).toBe(options);

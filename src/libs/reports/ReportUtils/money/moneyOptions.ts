@@ -56,9 +56,12 @@ function canRequestMoney(report: Report | undefined, otherAccountIDs: readonly n
     if (isIOUReport(report) && !isReportManager(report) && !isReportOwner(report)) {
         return false;
     }
-    return isMoneyRequestReport(report)
-        ? canAddTransaction(report, isReportArchived(report.reportID))
-        : !isPolicyExpenseChat(report) || isOwnWorkspaceChat;
+    if (isMoneyRequestReport(report)) {
+        // Whoever approves a report files their own expenses elsewhere
+        const takesOwn = !isExpenseReport(report) || isReportOwner(report);
+        return takesOwn && canAddTransaction(report, isReportArchived(report.reportID));
+    }
+    return !isPolicyExpenseChat(report) || isOwnWorkspaceChat;
 }
 
 const isSystemAccount = (accountID: number | undefined) => CONST.TALLIVO_ACCOUNT_IDS.includes(accountID ?? CONST.DEFAULT_NUMBER_ID);
