@@ -190,6 +190,17 @@ test('an admin who invites somebody in another role than a second admin did befo
     expect(told).toContainEqual({employeeList: {[NGOZI]: expect.objectContaining({role: 'user'})}});
 });
 
+test('a request to join waits for no admin once one of them has invited whoever asked', async () => {
+    await send(MIRA, 'AskToJoinPolicy', {});
+    const requestOfMira = () =>
+        sortedActions(service.world, ADMINS_ROOM).find(
+            ({actionName, actorAccountID}) => actionName === 'ACTIONABLEJOINREQUEST' && actorAccountID === idOf(MIRA),
+        )?.originalMessage;
+    expect(requestOfMira()).toMatchObject({choice: ''});
+    await send(ILSE, 'AddMembersToWorkspace', {employees: JSON.stringify([{email: MIRA, role: 'user'}])});
+    expect(requestOfMira()).toMatchObject({choice: 'accept'});
+});
+
 test('what a category comes to counts over all days of a report', async () => {
     const [one = '', other = ''] = expensesOf(service.world, '4200000000000001').map(({transactionID}) => transactionID);
     service.world.change((change) => {

@@ -83,10 +83,12 @@ const answerRequests = (choice: typeof ACCEPT | typeof DECLINE) =>
                     refuse('No such request');
                 }
                 const accountID = Number(entry.actorAccountID);
-                call.change.merge(key, {[reportActionID]: {originalMessage: {choice}}});
                 if (choice === ACCEPT) {
                     addMembers(workspace, [{accountID, role: ROLE.USER}]);
-                } else if (!call.service.world.canSee(accountID, `policy_${policyID}`)) {
+                    continue;
+                }
+                call.change.merge(key, {[reportActionID]: {originalMessage: {choice}}});
+                if (!call.service.world.canSee(accountID, `policy_${policyID}`)) {
                     call.change.setOwn(accountID, `${POLICY}${policyID}`, null);
                 }
             }

@@ -212,6 +212,21 @@ function leadOn({service, change, accountID}: Call, {reportID: madeUpID}: ChatID
     }
 }
 
+/** Whoever has asked to join waits for no answer once they are in, however they came. */
+function answerRequestsOf(workspace: Workspace, people: readonly Newcomer[]) {
+    const {service, change} = workspace;
+    const key = `${REPORT_ACTIONS}${roomOf(workspace, CHAT_TYPE.POLICY_ADMINS)?.reportID}`;
+    const accountIDs = new Set(people.map(({accountID}) => accountID));
+    for (const [reportActionID, entry] of Object.entries(service.world.shared(key))) {
+        const {actionName, actorAccountID, originalMessage} = fieldsAt(entry);
+        const isOpen = actionName === CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST && !fieldsAt(originalMessage).choice;
+        if (isOpen && accountIDs.has(Number(actorAccountID))) {
+            const choice = CONST.REPORT.ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION.ACCEPT;
+            change.merge(key, {[reportActionID]: {originalMessage: {choice}}});
+        }
+    }
+}
+
 /** Brings people in, and gives the IDs of their expense chats by account. Those who are members already stay as they are. */
 export function addMembers(workspace: Workspace, people: readonly Newcomer[], announceRoom: ChatIDs = {}): Map<number, string> {
     const {service, change, policy, policyID, update} = workspace;
@@ -244,6 +259,7 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
         chatIDs.set(person.accountID, openExpenseChat(workspace, person, overseers, oldChats.get(person.accountID)));
     }
     seatByRole(workspace, [...newcomers.values()]);
+    answerRequestsOf(workspace, people);
 
     const everybody = [...service.world.index.accountsSeeing(`policy_${policyID}`)];
     const room = roomOf(workspace, CHAT_TYPE.POLICY_ANNOUNCE);
