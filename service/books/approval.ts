@@ -167,10 +167,24 @@ export function awayBehind(world: World, report: Report, presentID: number): num
     );
 }
 
-/** Whoever approved the whole has approved a part of it too, which goes on as a report of its own. Its first entry tells clients so. */
+/** Who has taken a report over, or the one that it was a part of, since it was submitted. */
+export function takerOf(world: World, reportID: string): number | undefined {
+    const {CREATED, SUBMITTED, TAKE_CONTROL} = ACTIONS.TYPE;
+    const newest = sortedActions(world, reportID).find(({actionName}) =>
+        [CREATED, SUBMITTED, TAKE_CONTROL].some((name) => name === actionName),
+    );
+    const takerID = newest?.actionName === TAKE_CONTROL ? newest.actorAccountID : fieldsAt(newest, 'originalMessage').takenOverBy;
+    return Number(takerID) || undefined;
+}
+
+/**
+ * Whoever approved the whole, or took it over, has done so with a part of it too, which goes on as a report of its own. Its first entry tells
+ * clients so.
+ */
 export function inheritApprovals({service: {world}, change}: Books, fromReportID: string, toReportID: string) {
     const firstID = textOf(sortedActions(world, toReportID).at(-1)?.reportActionID);
-    change.merge(`${REPORT_ACTIONS}${toReportID}`, {[firstID]: {originalMessage: {passedOnBy: passedOnBy(world, fromReportID)}}});
+    const originalMessage = {passedOnBy: passedOnBy(world, fromReportID), takenOverBy: takerOf(world, fromReportID) ?? null};
+    change.merge(`${REPORT_ACTIONS}${toReportID}`, {[firstID]: {originalMessage}});
 }
 
 /** The first in the chain who has not approved a report yet, or who stands in for them; nobody once all have. */

@@ -20,8 +20,9 @@ import {
     settleReport,
     settleWorkspace,
     writeNextStep,
+    takerOf,
 } from '../../books';
-import {comment, createChat, sortedActions} from '../../chats/chats';
+import {comment, createChat} from '../../chats/chats';
 import {timeNow} from '../../store/clock';
 import {mayRead} from '../../store/reading';
 import {closeCardsOfOthers} from '../cards/own/closeCard';
@@ -383,12 +384,8 @@ function passOn(workspace: Workspace, report: Report) {
 /** What an admin took over goes back to whoever of the chain has not approved it yet. */
 function giveBack(workspace: Workspace, accountIDs: readonly number[]) {
     const {world} = workspace.service;
-    const {SUBMITTED, TAKE_CONTROL, REROUTE} = CONST.REPORT.ACTIONS.TYPE;
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
-        const given = sortedActions(world, report.reportID).find(({actionName}) =>
-            [SUBMITTED, TAKE_CONTROL, REROUTE].some((name) => name === actionName),
-        );
-        if (given?.actionName === TAKE_CONTROL) {
+        if (takerOf(world, report.reportID) === report.managerID) {
             passOn(workspace, report);
         }
     }

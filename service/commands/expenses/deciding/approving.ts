@@ -17,6 +17,7 @@ import {
     reportOf,
     settleReport,
     signOf,
+    takerOf,
 } from '../../../books';
 import {addAction, comment, newID} from '../../../chats/chats';
 import {timeNow} from '../../../store/clock';
@@ -51,10 +52,8 @@ const awaitsApproval = ({service: {world}}: Call, report: Report) =>
 /** An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. */
 function approverAfter(call: Call, report: Report): number | undefined {
     const {world} = call.service;
-    const {SUBMITTED, TAKE_CONTROL} = ACTIONS.TYPE;
-    const newest = newestEntryOf(world, report.reportID, SUBMITTED, TAKE_CONTROL);
-    const takerID = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : 0;
-    if (adminsOf(world, report.policyID).includes(takerID) && mayApprove(world, report, takerID)) {
+    const takerID = takerOf(world, report.reportID);
+    if (takerID && adminsOf(world, report.policyID).includes(takerID) && mayApprove(world, report, takerID)) {
         return takerID === call.accountID ? undefined : takerID;
     }
     return nextApprover(world, report, call.accountID);

@@ -238,6 +238,22 @@ test('nor one that the next approver leaves behind on hold', async () => {
     expect([keel, helm].map((expense) => tomas.getTransaction(expense?.transactionID)?.merchant)).toEqual(['Keel', undefined]);
 });
 
+test('an admin who has taken a report over has the last word on what stays behind on hold, too', async () => {
+    await act(() => ilse.updateWorkspaceMembersRole(studio, [tomas.login], [tomas.accountID], 'admin'));
+    const [jib, boom] = await spend(studio, 'Jib', 'Boom');
+    await act(() => omar.submitReport(reportOf(omar, jib)));
+    await act(() => tomas.assignReportToMe(reportOf(tomas, jib)));
+    await act(() => tomas.putOnHold(boom?.transactionID ?? '', 'Why?'));
+    await tomas.goOffline();
+    tomas.approveMoneyRequest(reportOf(tomas, jib), false);
+    await new Promise(setImmediate);
+    tomas.approveMoneyRequest(reportOf(tomas, boom), true);
+    await new Promise(setImmediate);
+    const shown = reportOf(tomas, boom).statusNum;
+    await act(tomas.comeBack);
+    expect([shown, reportOf(tomas, boom).statusNum]).toEqual([3, 3]);
+});
+
 test('whoever was asked to approve a report still has what its payer leaves behind on hold', async () => {
     const [oar, sock] = await spend(studio, 'Oar', 'Sock');
     await act(() => omar.submitReport(reportOf(omar, oar)));

@@ -183,7 +183,7 @@ export interface OriginalMessages {
 
     // The way of a report
     /** What stayed behind of a report knows who had approved that. */
-    CREATED: {passedOnBy?: number[]};
+    CREATED: {passedOnBy?: number[]; takenOverBy?: number};
     SUBMITTED: OriginalMessageReportMoney;
     SUBMITTEDCLOSED: OriginalMessageReportMoney;
     APPROVED: OriginalMessageReportMoney;

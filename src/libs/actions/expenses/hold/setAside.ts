@@ -16,6 +16,7 @@ import {
     getParentReport,
     getParentReportAction,
     getReport,
+    getTakerAccountID,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -80,8 +81,9 @@ function moveExpense(expense: Transaction, reportID: string): LodexData {
  */
 export function setAside(report: Report, expenses: Transaction[], fields: Partial<Report> = {}, arriving = expenses): Preparation {
     const {parentReportID = ''} = report;
-    const passedOnBy = getAccountsPassedOnBy(getSortedReportActions(Object.values(getAllReportActions(report.reportID)), true));
-    const created = {...buildOptimisticCreatedReportAction(getCurrentUserEmail()), originalMessage: {passedOnBy}};
+    const newestFirst = getSortedReportActions(Object.values(getAllReportActions(report.reportID)), true);
+    const originalMessage = {passedOnBy: getAccountsPassedOnBy(newestFirst), takenOverBy: getTakerAccountID(newestFirst)};
+    const created = {...buildOptimisticCreatedReportAction(getCurrentUserEmail()), originalMessage};
     const empty: Report = {
         ...pick(report, INHERITED),
         reportID: generateReportID(),

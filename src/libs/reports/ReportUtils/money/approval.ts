@@ -60,6 +60,15 @@ export function getAccountsPassedOnBy(newestFirst: readonly ReportAction[]): num
     });
 }
 
+/** Who has taken a report over, or the one that it was a part of, since it was submitted. */
+export function getTakerAccountID(newestFirst: readonly ReportAction[]): number | undefined {
+    const newest = newestFirst.find((action) => isActionOfType(action, TYPE.CREATED, TYPE.SUBMITTED, TYPE.TAKE_CONTROL));
+    if (isActionOfType(newest, TYPE.TAKE_CONTROL)) {
+        return newest.actorAccountID ?? undefined;
+    }
+    return isActionOfType(newest, TYPE.CREATED) ? getOriginalMessage(newest)?.takenOverBy : undefined;
+}
+
 /**
  * An admin who took a report over has the last word. Without one it goes to whoever of the chain has not approved it yet. `transactions`
  * are those with which it goes on.
@@ -74,8 +83,7 @@ export function getNextApproverAccountID(
         ? getSortedReportActions(Object.values(getAllReportActions(report?.reportID)), true)
         : [];
     const policy = getPolicy(report?.policyID);
-    const latest = newestFirst.find((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.TAKE_CONTROL));
-    const takerID = isActionOfType(latest, TYPE.TAKE_CONTROL) ? latest.actorAccountID : undefined;
+    const takerID = getTakerAccountID(newestFirst);
     // Who took it over may be no admin any more
     if (takerID && getLoginsOfAccounts([takerID]).some((login) => policy?.employeeList?.[login]?.role === CONST.POLICY.ROLE.ADMIN)) {
         return takerID === currentAccountID && !isUnapproved ? undefined : takerID;
