@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {chooseParticipants} from '../flow';
 import {createDraftTransactionAndNavigateToParticipantSelector} from './fromTrackedExpense';
 
 const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
@@ -48,3 +49,16 @@ test.each([
         expect(Lodex.getCached('transactionsDraft_7')).not.toHaveProperty('taxAmount');
     },
 );
+
+test.each([
+    ['the workspace whose codes it has', 'A', {category: 'Travel', reimbursable: false}],
+    ['another one', 'B', {category: '', reimbursable: undefined}],
+])('what nobody is to pay back is submitted to %s with what was chosen there', async (_, codedPolicyID, shown) => {
+    await Lodex.merge('transactions_7', {category: 'Travel', reimbursable: false});
+    await createDraftTransactionAndNavigateToParticipantSelector('7', '3', 'submit', '8');
+    const drafts = [Lodex.getCached('transactionsDraft_7')!];
+    const workspace = {reportID: '5', policyID: 'A', isPolicyExpenseChat: true};
+    await chooseParticipants({action: 'submit', iouType: 'submit', transactionID: '7', reportID: '3'}, drafts, [workspace], codedPolicyID);
+    const {category, reimbursable} = Lodex.getCached('transactionsDraft_7') ?? {};
+    expect({category, reimbursable}).toEqual(shown);
+});

@@ -53,8 +53,7 @@ export async function chooseParticipants(
     const keepsCodes = isPolicyExpenseChat(chat) && chat?.policyID === codedPolicyID;
     const move = {
         reportID: isHeldBack ? CONST.REPORT.UNREPORTED_REPORT_ID : reportID,
-        reimbursable: null,
-        ...(!keepsCodes && {category: '', tag: '', taxCode: '', taxAmount: null, billable: null}),
+        ...(!keepsCodes && {category: '', tag: '', taxCode: '', taxAmount: null, billable: null, reimbursable: null}),
     };
     await Promise.all(
         drafts.map((draft) => {
