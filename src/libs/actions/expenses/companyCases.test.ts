@@ -277,6 +277,30 @@ const approveInTurn = (approvalLimit?: number, first = tomas) =>
         }),
     );
 
+const approveTravelFirst = () =>
+    service.world.change((change) => {
+        const applyWhen = [{field: 'category', condition: 'matches', value: 'Travel'}];
+        change.merge(`policy_${studio}`, {areRulesEnabled: true, rules: {approvalRules: [{id: '1', approver: tomas.login, applyWhen}]}});
+    });
+
+test.each<[string, () => unknown]>([
+    ['a stand-in', goAway],
+    ['the approver of another expense', approveTravelFirst],
+])('whoever submitted what %s leaves behind on hold can still correct it', async (who, before) => {
+    service.world.change((change) => change.merge(`policy_${studio}`, {type: 'corporate'}));
+    await act(before);
+    const [yawl, punt] = await spend(studio, `Yawl ${who}`, `Punt ${who}`);
+    const [transactionID = '', travelID = ''] = [punt, yawl].map((expense) => expense?.transactionID);
+    await act(() => omar.updateMoneyRequestCategory(travelID, omar.findExpenseEntry(yawl)?.childReportID, 'Travel'));
+    await act(() => omar.submitReport(reportOf(omar, yawl)));
+    await act(() => tomas.putOnHold(transactionID, 'Whose?'));
+    await act(() => tomas.approveMoneyRequest(reportOf(tomas, yawl), false));
+    const entry = omar.findExpenseEntry(omar.getTransaction(transactionID));
+    expect(omar.canEditFieldOfMoneyRequest(entry, 'merchant')).toBe(true);
+    await act(() => omar.updateMoneyRequestMerchant(transactionID, entry?.childReportID, 'For Lumen'));
+    await act(comeBack);
+});
+
 test('what is approved offline without an expense on hold goes on only for its own amount', async () => {
     await approveInTurn(1500);
     const [prow, stern] = await spend(studio, 'Prow', 'Stern');

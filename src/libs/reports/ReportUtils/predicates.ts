@@ -18,6 +18,7 @@ import {
     isMoneyRequestAction,
     isSubmittedAction,
     isTrackExpenseAction,
+    getOriginalMessage,
 } from '@src/libs/reports/ReportActionsUtils';
 import {getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
@@ -56,7 +57,7 @@ import {
     toReport,
 } from './kinds';
 import type {ReportOrID} from './kinds';
-import {getAccountsPassedOnBy} from './money/approval';
+import {getAccountsPassedOnBy, getTakerAccountID} from './money/approval';
 import {
     getAllReportActions,
     getCurrentUserAccountID,
@@ -204,8 +205,10 @@ export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
         return true;
     }
     const submission = newestFirst.find(isSubmittedAction);
-    if (!submission && isInstantSubmitEnabled(policy)) {
-        return !newestFirst.some((action) => isActionOfType(action, ACTIONS.TYPE.TAKE_CONTROL, ACTIONS.TYPE.REROUTE));
+    // What was left behind on hold has not been submitted by itself, and may be with whoever comes first for the whole alone
+    const isPart = newestFirst.some((action) => isActionOfType(action, ACTIONS.TYPE.CREATED) && !!getOriginalMessage(action)?.passedOnBy);
+    if (!submission && (isPart || isInstantSubmitEnabled(policy))) {
+        return !getTakerAccountID(newestFirst) && !newestFirst.some((action) => isActionOfType(action, ACTIONS.TYPE.REROUTE));
     }
     const submittedTo = getSubmittedTo(submission);
     return !!submittedTo && getLoginsOfAccounts([managerID]).includes(submittedTo);
