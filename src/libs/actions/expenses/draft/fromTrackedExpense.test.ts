@@ -51,14 +51,14 @@ test.each([
 );
 
 test.each([
-    ['the workspace whose codes it has', 'A', {category: 'Travel', reimbursable: false}],
-    ['another one', 'B', {category: '', reimbursable: undefined}],
-])('what nobody is to pay back is submitted to %s with what was chosen there', async (_, codedPolicyID, shown) => {
-    await Lodex.merge('transactions_7', {category: 'Travel', reimbursable: false});
+    ['the workspace whose codes it has', 'A', {category: 'Travel', reimbursable: false, billable: false}],
+    ['another one', 'B', {category: '', reimbursable: undefined, billable: undefined}],
+])('a tracked expense is submitted to %s with what was chosen there', async (_, codedPolicyID, shown) => {
+    await Lodex.merge('transactions_7', {category: 'Travel', reimbursable: false, billable: false});
     await createDraftTransactionAndNavigateToParticipantSelector('7', '3', 'submit', '8');
     const drafts = [Lodex.getCached('transactionsDraft_7')!];
     const workspace = {reportID: '5', policyID: 'A', isPolicyExpenseChat: true};
     await chooseParticipants({action: 'submit', iouType: 'submit', transactionID: '7', reportID: '3'}, drafts, [workspace], codedPolicyID);
-    const {category, reimbursable} = Lodex.getCached('transactionsDraft_7') ?? {};
-    expect({category, reimbursable}).toEqual(shown);
+    const {category, reimbursable, billable} = Lodex.getCached('transactionsDraft_7') ?? {};
+    expect({category, reimbursable, billable}).toEqual(shown);
 });

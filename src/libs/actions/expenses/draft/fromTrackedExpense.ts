@@ -69,6 +69,9 @@ async function copyIntoDraft(
         return false;
     }
     const {created, amount, currency, merchant, mccGroup, waypoints} = details;
+    const {category, tag, taxCode} = transaction;
+    // Only a workspace has codes
+    const wasForWorkspace = !!category || !!tag || !!taxCode;
     await removeDraftTransactions();
     createDraftTransaction({
         ...transaction,
@@ -86,10 +89,12 @@ async function copyIntoDraft(
         modifiedMerchant: '',
         modifiedWaypoints: undefined,
         // That of a drive follows from its rate, and one without a tax rate begins with the usual one
-        taxAmount: transaction.taxCode && !isDistanceRequest(transaction) ? transaction.taxAmount : undefined,
+        taxAmount: taxCode && !isDistanceRequest(transaction) ? transaction.taxAmount : undefined,
         // Without a workspace nobody was asked, so these begin as it has them
-        reimbursable: transaction.reimbursable === false ? false : undefined,
-        billable: transaction.billable || undefined,
+        ...(!wasForWorkspace && {
+            reimbursable: transaction.reimbursable === false ? false : undefined,
+            billable: transaction.billable || undefined,
+        }),
         comment: {...transaction.comment, comment: Parser.htmlToMarkdown(details.comment), waypoints},
     });
     return true;
