@@ -366,6 +366,18 @@ test.each<[string, Step[], object]>([
         outcome,
     ]),
     [
+        'what one of several has approved waits for the next, also when an expense is moved onto it',
+        [
+            spend('zofia', 20, {transactionID: KNOWN, moneyRequestReportID: OTHER_REPORT}),
+            spend('zofia', 30),
+            submit('zofia'),
+            approve('tomas'),
+            settings(automatic),
+            ['ilse', 'ChangeTransactionsReport', {reportID: REPORT, transactionList: KNOWN}],
+        ],
+        {statusNum: SUBMITTED, managerID: 5101},
+    ],
+    [
         'no ID that a client makes up escapes an audit',
         [
             settings({...automatic, autoApproval: {limit: 10000, auditRate: 0.999999}}),

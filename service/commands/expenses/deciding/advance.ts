@@ -7,6 +7,7 @@ import {
     awaitsEndOfTrip,
     expensesOf,
     hasUnreadGoods,
+    isPastFirstApprover,
     isUnfinished,
     owedOn,
     policyOf,
@@ -65,6 +66,7 @@ function isApprovedByItself(filer: Filer, report: Report): boolean {
     return (
         !!shouldShowAutoApprovalOptions &&
         turnOf(world, report)?.task === 'approve' &&
+        !isPastFirstApprover(world, report) &&
         !awaitsReading(filer, report) &&
         weightOf(world, report) < limit &&
         isCompliant(world, report) &&
