@@ -8,18 +8,20 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getAccessiblePolicies} from '@src/libs/actions/workspaces';
 
-/** Whoever has passed over their company's workspaces in the first steps can still join them here. */
-export function CompanyWorkspaces() {
+/** Whoever has passed over workspaces of their company in the first steps can still join them here. Those in the list above are left out. */
+export function CompanyWorkspaces({listedIDs}: {listedIDs: readonly string[]}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [hasColleagues = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => !!account?.hasAccessibleDomainPolicies});
     const [joinable] = useLodex(LODEXKEYS.JOINABLE_POLICIES);
-    const workspaces = Object.values(joinable ?? {});
+    const workspaces = Object.values(joinable ?? {}).filter(({policyID}) => !listedIDs.includes(policyID));
+    // Whoever has left a workspace, or was turned away, may ask again
+    const listed = listedIDs.toSorted().join();
     useEffect(() => {
         if (hasColleagues) {
             getAccessiblePolicies();
         }
-    }, [hasColleagues]);
+    }, [hasColleagues, listed]);
     return (
         hasColleagues &&
         workspaces.length > 0 && (

@@ -191,7 +191,7 @@ export default function WorkspacesListPage() {
                             </FaultBoundary>
                         ))}
                     </View>
-                    {policies.every((policy) => isPolicyOwner(policy, accountID)) && <CompanyWorkspaces />}
+                    {!isRestrictedToPreferredPolicy && <CompanyWorkspaces listedIDs={policies.map(({id}) => id)} />}
                     <DomainList />
                 </ScrollView>
             )}
