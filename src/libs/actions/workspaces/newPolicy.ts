@@ -25,7 +25,7 @@ export interface NewWorkspaceOptions {
     currency?: string;
     file?: WorkspacePicture;
     introSelected?: IntroSelected;
-    /** The user needs nobody to approve or pay here, whatever they came for. */
+    /** The user needs nobody to approve here, whatever they came for. */
     declinesWorkflows?: boolean;
 }
 
