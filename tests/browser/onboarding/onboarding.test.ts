@@ -145,7 +145,7 @@ test.each([
     await page.frameLocator('iframe').getByText('Start with a receipt').waitFor();
 });
 
-test('a colleague who passes over the workspaces of the company joins one later, and then another', async () => {
+test('a colleague who passes over the workspaces of the company asks for one later, and joins another', async () => {
     const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
     await ilse.send('CreateWorkspace', {policyID: 'AB12', policyName: 'Harbor Travel'});
     const page = await client.signUp('nora@harborandpine.studio');
@@ -154,11 +154,11 @@ test('a colleague who passes over the workspaces of the company joins one later,
     await answer(page, /do today/, 'Get paid back by my employer');
     await skipTestDrive(page);
     await getTab(page, 'Workspaces').click();
+    await page.getByRole('group', {name: 'Harbor Travel'}).getByRole('button', {name: 'Ask to join'}).click();
+    await page.getByRole('list', {name: 'Workspaces'}).getByText('Harbor Travel').waitFor();
     await page.getByRole('group', {name: 'Harbor & Pine'}).getByRole('button', {name: 'Join now'}).click();
     await page.getByRole('list', {name: 'Workspaces'}).getByText('Harbor & Pine').waitFor();
     await expect.poll(() => countAccepted('JoinAccessiblePolicy')).toBe(1);
-    await page.getByRole('group', {name: 'Harbor Travel'}).getByRole('button', {name: 'Ask to join'}).click();
-    await page.getByRole('list', {name: 'Workspaces'}).getByText('Harbor Travel').waitFor();
     await page.getByText('Join a workspace').waitFor({state: 'detached'});
 });
 

@@ -8,7 +8,10 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getAccessiblePolicies} from '@src/libs/actions/workspaces';
 
-/** Whoever has passed over workspaces of their company in the first steps can still join them here. Those in the list above are left out. */
+/**
+ * Whoever has passed over the workspaces of their company in the first steps can still join them here. Those asked for already, which the list
+ * above has, are left out.
+ */
 export function CompanyWorkspaces({listedIDs}: {listedIDs: readonly string[]}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();

@@ -100,6 +100,7 @@ export default function WorkspacesListPage() {
         .toSorted((one, other) => localeCompare(one.name, other.name));
     const isLoading = policies.length === 0 && isLoadingReportData && !isOffline;
     const canCreate = !isRestrictedPolicyCreation;
+    const hasJoined = policies.some((policy) => !isPolicyOwner(policy, accountID) && !policy.isJoinRequestPending);
     const open = (policy: Policy) =>
         Navigation.navigate((shouldUseNarrowLayout ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW).getRoute(policy.id));
 
@@ -191,7 +192,7 @@ export default function WorkspacesListPage() {
                             </FaultBoundary>
                         ))}
                     </View>
-                    {!isRestrictedToPreferredPolicy && <CompanyWorkspaces listedIDs={policies.map(({id}) => id)} />}
+                    {!isRestrictedToPreferredPolicy && !hasJoined && <CompanyWorkspaces listedIDs={policies.map(({id}) => id)} />}
                     <DomainList />
                 </ScrollView>
             )}
