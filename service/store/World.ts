@@ -1,4 +1,4 @@
-import {omit, partition} from 'es-toolkit';
+import {omit, partition, xor} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
@@ -283,6 +283,9 @@ export class World {
         for (const [accountID, update] of change.told) {
             tell(accountID, () => [update]);
         }
+        for (const [accountID, key] of this.expensesSeenAnew(change)) {
+            tell(accountID, () => [setUpdate(key, this.view(accountID, key) ?? null)]);
+        }
         for (const [accountID, child] of this.readersWithNewParents(change)) {
             const reportID = textOf(child.reportID);
             if (!introduced.has(`${accountID} report_${reportID}`)) {
@@ -320,6 +323,22 @@ export class World {
                 thread && !insiders.has(accountID) ? [[accountID, thread]] : [],
             );
         });
+    }
+
+    /** What invoices bill, for their customers who have come into the workspace that sends them, or left it: they get more of it there. */
+    private expensesSeenAnew({seenBefore}: Change): Array<[accountID: number, key: string]> {
+        const isSentBy = (home: Home, reportID: string) => {
+            const {type, policyID} = this.report(reportID) ?? {};
+            return type === CONST.REPORT.TYPE.INVOICE && home === `policy_${textOf(policyID)}`;
+        };
+        return [...seenBefore].flatMap(([home, before]) =>
+            (home.startsWith(POLICY) ? xor([...before], [...this.index.accountsSeeing(home)]) : []).flatMap((accountID) =>
+                this.homesOf(accountID, 'report_')
+                    .filter((reportID) => isSentBy(home, reportID))
+                    .flatMap((reportID) => [...(this.index.transactionsOfReport.get(reportID) ?? [])])
+                    .map((transactionID): [number, string] => [accountID, `${TRANSACTION}${transactionID}`]),
+            ),
+        );
     }
 
     /** Those for whom a chat has opened or closed from whose threads, tasks or reports they read one, with that one. */

@@ -277,10 +277,6 @@ export function endWorkspace(call: Call, policyID: string) {
             if (expense.comment?.liabilityType || taxRate !== expense.taxRate) {
                 change.merge(`${TRANSACTION}${expense.transactionID}`, {taxRate: taxRate ?? null, comment: {liabilityType: null}});
             }
-            if (report.type === CONST.REPORT.TYPE.INVOICE) {
-                // Whoever was on both sides of it is only its customer from now on, who gets less of it
-                change.set(`${TRANSACTION}${expense.transactionID}`, service.world.shared(`${TRANSACTION}${expense.transactionID}`));
-            }
         }
     }
     for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
