@@ -96,6 +96,12 @@ describe('an edit', () => {
         ['an amount of nothing', expense(), {amount: 0}, {amount: 0}],
         ['no merchant', expense(), {merchant: ''}, {merchant: '(none)'}],
         ['a category with a tax rule', expense({category: ''}), {category: 'Meals'}, {taxCode: 'low', taxAmount: 70}],
+        [
+            'a category at the same rate, whose tax was corrected',
+            expense({taxCode: 'full', taxAmount: -150}),
+            {category: 'Travel'},
+            {taxCode: 'full', taxAmount: 150},
+        ],
         ['a category whose tax rate is disabled', expense({category: ''}), {category: 'Old'}, {taxCode: 'full', taxAmount: 178}],
         ['the category of a refund', expense({amount: 1070}), {category: 'Meals'}, {amount: -1070, taxAmount: -70}],
         ['the category of what is not taxed', stay, {category: 'Meals'}, {taxCode: ''}],

@@ -130,8 +130,10 @@ export function getUpdatedTransaction({
             ? {}
             : getCategoryTaxCodeAndAmount(category, updated, policy, isFromExpenseReport);
     const taxCode = changes.taxCode ?? categoryTaxCode;
-    const taxAmount = changes.taxAmount ?? categoryTaxAmount;
     const endsScan = hasNewDistance || amount !== undefined || currency !== undefined;
+    // At the same rate a tax that somebody has corrected stays
+    const hasNewTax = endsScan || categoryTaxCode !== transaction.taxCode;
+    const taxAmount = changes.taxAmount ?? (hasNewTax ? categoryTaxAmount : undefined);
     const pendingFields = getChangedFields(changes).map((field) => [field, CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE] as const);
     return {
         ...updated,
