@@ -538,15 +538,19 @@ test('what was typed into a refused split is offered again until the expense cha
 
 testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));
 
-test('the parts of an expense share its tax to the cent, here and in the service', async () => {
+test('the parts of an expense share its tax to the cent, also in another category at the same rate, here and in the service', async () => {
     await setIsOffline(false);
     const [whole] = await addPair(300);
-    edit.updateMoneyRequestTaxAmount(whole, threadOf(whole), 50);
+    const optimisticReportActionID = threadOf(whole);
+    edit.updateMoneyRequestTaxRate({transactionID: whole, optimisticReportActionID, taxCode: 'id_REDUCED', taxAmount: 50});
     await untilAnswered();
     const IDs = ['911', '912', '913'];
-    split(whole, ...IDs.map((id) => part(whole, id, 100)));
+    const readTaxes = () => IDs.map((id) => details(id)?.taxAmount);
+    split(whole, part(whole, '911', 100), ...['912', '913'].map((id) => ({...part(whole, id, 100), category: 'Lodging'})));
+    await untilShown();
+    expect(readTaxes()).toEqual([17, 16, 17]);
     await untilAnswered();
-    expect(IDs.map((id) => details(id)?.taxAmount)).toEqual([17, 16, 17]);
+    expect(readTaxes()).toEqual([17, 16, 17]);
 });
 
 test('a part with another category has the tax of that, here and in the service', async () => {

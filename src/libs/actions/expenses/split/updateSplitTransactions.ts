@@ -152,7 +152,8 @@ function getNewTax(part: Transaction, former: Transaction): Tax | undefined {
         policy,
         isExpenseReport(report),
     );
-    return taxCode && taxAmount !== undefined ? {taxCode, taxAmount} : undefined;
+    // At the same rate it keeps its share of what was there before, which somebody may have corrected
+    return taxCode && taxCode !== part.taxCode && taxAmount !== undefined ? {taxCode, taxAmount} : undefined;
 }
 
 /** `takenEntry` is that of the expense which is split: the first part takes it over, so that what was said in its thread stays. */
