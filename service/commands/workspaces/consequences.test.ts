@@ -6,6 +6,7 @@ import {sortedActions} from '../../chats/chats';
 import {harvest} from '../../harvester';
 import {startService, type RunningService} from '../../index';
 import {followersOf} from '../../store/reading';
+import {fieldsAt} from '../../store/records';
 import {TestClient} from '../../TestClient';
 import {cardsHeldBy, isInUse} from '../cards/records';
 import {bankAccountsOf} from '../payments/accounts';
@@ -640,6 +641,20 @@ test.each([
     }
     const {parentReportID} = reportOf(world, INVOICE) ?? {};
     expect([INVOICE, parentReportID].map((reportID) => world.canSee(idOf(PRIYA), `report_${reportID}`))).toEqual([isShown, isShown]);
+});
+
+test('a customer is told how an invoice is filed once they come into the workspace that sends it, and no more once they leave', async () => {
+    const key = `transactions_${INVOICE}01`;
+    service.world.change((change) => change.merge(key, {tag: 'Studio'}));
+    await TestClient.signIn(service, MIRA);
+    const told: unknown[] = [];
+    service.world.onUpdate((accountID, {data}) => {
+        const {value} = data?.findLast((update) => accountID === idOf(MIRA) && update.key === key) ?? {};
+        told.push(...(value ? [fieldsAt(value).tag] : []));
+    });
+    await send(ILSE, 'AddMembersToWorkspace', {employees: JSON.stringify([{email: MIRA, role: 'user'}])});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: MIRA});
+    expect(told).toEqual(['Studio', undefined]);
 });
 
 test('somebody in the company always hears what a customer writes', async () => {
