@@ -20,7 +20,7 @@ test.each([
     // There the second ends ten hours after that of UTC
     [{autoReportingFrequency: 'monthly', autoReportingOffset: 2}, '2099-02-03', 'Pacific/Honolulu'],
 ])(
-    'with %j a draft of 2 February is submitted at the end of %s without what is held or pending, and one that breaks a rule or lacks its amount never',
+    'with %j a draft of 2 February is submitted at the end of %s without what is held or pending, and one that breaks a rule or lacks its amount or way never',
     async (schedule, dueDay, zone?) => {
         const running = await startService({quiet: true});
         onTestFinished(running.stop);
@@ -43,6 +43,9 @@ test.each([
             await expect.poll(() => expenseOf(world, transactionID)?.receipt?.state).toBe('SCANFAILED');
         }
         await tomas.send('DetachReceipt', {transactionID: '940', reportActionID: '941'});
+        const waypoints = JSON.stringify({waypoint0: {address: '1 Fjord Lane'}, waypoint1: {address: '2 Nowhere Street'}});
+        const drive = {transactionID: '950', waypoints, chatReportID: '4100000000000100', moneyRequestReportID: '95'};
+        await tomas.send('CreateDistanceRequest', {...drive, amount: 0, currency: 'USD', category: 'Software', tag: 'Studio'});
         await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
         world.change((change) => change.merge('transactions_912', {status: 'Pending'}));
 
@@ -51,7 +54,13 @@ test.each([
             harvest(service, Date.parse(`${day}T23:59Z`) + 120_000);
             return reportOf(world, '91')?.statusNum !== 0;
         });
-        expect([submittedOn, ...['92', '93', '94'].map((reportID) => reportOf(world, reportID)?.statusNum)]).toEqual([dueDay, 0, 0, 0]);
+        expect([submittedOn, ...['92', '93', '94', '95'].map((reportID) => reportOf(world, reportID)?.statusNum)]).toEqual([
+            dueDay,
+            0,
+            0,
+            0,
+            0,
+        ]);
         expect(expensesOf(world, '91')).toHaveLength(dueDay ? 1 : 3);
         expect(expenseOf(world, '912')?.reportID).toBe(expenseOf(world, '911')?.reportID);
         const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');

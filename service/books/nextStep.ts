@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import type {World} from '../store/World';
 import {turnOf} from './approval';
-import {dayBy, expensesOf, isHeld, isUnfinished, policyOf, violationsOf} from './records';
+import {dayBy, expensesOf, isHeld, isUnfinished, isWayLost, policyOf, violationsOf} from './records';
 import {periodAround} from './reportingPeriod';
 
 const {MESSAGE_KEY, ETA_KEY, ICONS} = CONST.NEXT_STEP;
@@ -60,7 +60,7 @@ export function nextStepOf(world: World, report: Report): ReportNextStep {
             // A held expense stays behind, so nothing about it stops the others once one of them is ready
             const leaving = unheld.every(isUnfinished) ? expenses : unheld;
             const violations = leaving.flatMap(({transactionID}) => violationsOf(world, transactionID));
-            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION)) {
+            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION) || leaving.some(isWayLost)) {
                 return waiting(MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
             }
             return isSubmittedByItself(world, report)

@@ -9,6 +9,7 @@ import {
     hasUnreadGoods,
     isPastFirstApprover,
     isUnfinished,
+    isWayLost,
     owedOn,
     policyOf,
     reportOf,
@@ -54,8 +55,7 @@ function awaitsReading({service: {world}, change}: Filer, {reportID, policyID}: 
     return isWaiting;
 }
 
-/** Once approved, a drive whose way was not found could no longer be corrected by its submitter. */
-const isComplete = (expense: Transaction) => !isUnfinished(expense) && !expense.errorFields?.route;
+const isComplete = (expense: Transaction) => !isUnfinished(expense) && !isWayLost(expense);
 
 const isCompliant = (world: World, {reportID}: Report) =>
     expensesOf(world, reportID).every((expense) => isComplete(expense) && !violationsOf(world, expense.transactionID).length);

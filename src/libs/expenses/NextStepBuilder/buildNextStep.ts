@@ -33,9 +33,10 @@ function waitingFor(actorAccountID: number | undefined, messageKey: ReportNextSt
     return {type: 'neutral', icon: ICONS.HOURGLASS, messageKey, ...(actorAccountID && {actorAccountID})};
 }
 
-function breaksRule({transactionID}: Transaction): boolean {
+/** A drive without a way is to be corrected, too. */
+function needsMending({transactionID, errorFields}: Transaction): boolean {
     const violations = Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`);
-    return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
+    return !!errorFields?.route || !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 }
 
 const isUnfinished = (expense: Transaction) => isReceiptBeingScanned(expense) || isPendingCardTransaction(expense);
@@ -72,7 +73,7 @@ function buildDraftStep({report, policy, transactions = getReportTransactions(re
     if (expenses.every(isUnfinished)) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
     }
-    if (hasViolations ?? getLeavingExpenses(expenses).some(breaksRule)) {
+    if (hasViolations ?? getLeavingExpenses(expenses).some(needsMending)) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
     }
     if (policy?.autoReporting && policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL) {
