@@ -11,7 +11,6 @@ import {
     dayOf,
     dayToldTo,
     expensesOf,
-    isWayLost,
     policyOf,
     reportOf,
     settleAges,
@@ -55,10 +54,9 @@ function submitForOwner(service: Service, report: Report, day: Date) {
         actFor(service, ownerAccountID, (call) => {
             leavePendingBehind(call, report);
             const entryID = handIn(call, report, format(day, CONST.DATE.FNS_FORMAT_STRING));
-            const expenses = expensesOf(service.world, reportID);
-            const violations = expenses.flatMap(({transactionID}) => violationsOf(service.world, transactionID));
-            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION) || expenses.some(isWayLost)) {
-                refuse('It was too old on that day already, or a drive came to nothing, but nobody looked');
+            const violations = expensesOf(service.world, reportID).flatMap(({transactionID}) => violationsOf(service.world, transactionID));
+            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION)) {
+                refuse('It was too old on that day already, but nobody looked');
             }
             call.change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
         });
