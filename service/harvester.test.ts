@@ -44,13 +44,8 @@ test.each([
         }
         await tomas.send('DetachReceipt', {transactionID: '940', reportActionID: '941'});
         const waypoints = JSON.stringify({waypoint0: {address: '1 Fjord Lane'}, waypoint1: {address: '2 Nowhere Street'}});
-        const drive = {
-            transactionID: '950',
-            waypoints,
-            customUnitRateID: `${HARBOR}-rate`,
-            chatReportID: '4100000000000100',
-            moneyRequestReportID: '95',
-        };
+        const place = {chatReportID: '4100000000000100', moneyRequestReportID: '95'};
+        const drive = {...place, transactionID: '950', waypoints, customUnitRateID: `${HARBOR}-rate`};
         await tomas.send('CreateDistanceRequest', {...drive, amount: 0, currency: 'USD', category: 'Software', tag: 'Studio'});
         await tomas.send('HoldRequest', {transactionIDList: '911', comment: 'Wait'});
         world.change((change) => change.merge('transactions_912', {status: 'Pending'}));

@@ -60,10 +60,11 @@ export function nextStepOf(world: World, report: Report): ReportNextStep {
             // A held expense stays behind, so nothing about it stops the others once one of them is ready
             const leaving = unheld.every(isUnfinished) ? expenses : unheld;
             const violations = leaving.flatMap(({transactionID}) => violationsOf(world, transactionID));
-            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION) || leaving.some(isWayLost)) {
+            const isAutomatic = isSubmittedByItself(world, report);
+            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION) || (isAutomatic && leaving.some(isWayLost))) {
                 return waiting(MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
             }
-            return isSubmittedByItself(world, report)
+            return isAutomatic
                 ? {...waiting(MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT), eta: submitTime(world, report)}
                 : waiting(MESSAGE_KEY.WAITING_TO_SUBMIT);
         }

@@ -171,8 +171,11 @@ export function isUnfinished({receipt, status}: Transaction): boolean {
     return receipt?.state === SCAN_READY || receipt?.state === SCANNING || status === CONST.TRANSACTION.STATUS.PENDING;
 }
 
-/** Whether a drive came to nothing, since no way was found between its stops. Once approved, its submitter could no longer correct them. */
-export const isWayLost = ({errorFields}: Transaction): boolean => !!errorFields?.route;
+/**
+ * Whether a drive came to nothing, since no way was found between its stops, and nobody has typed its amount instead. Once approved, its
+ * submitter could no longer correct it.
+ */
+export const isWayLost = (expense: Transaction): boolean => !!expense.errorFields?.route && !amountOf(expense);
 
 /** Whether a receipt came beside a typed amount, and what it lists has yet to be read. */
 export const hasUnreadGoods = ({receipt}: Transaction): boolean =>

@@ -23,7 +23,7 @@ import {dismissRefusedRecords} from '../../../../tests/dismissRefusedRecords';
 import {seeded} from '../../../../tests/seeded';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {createRequestedExpense} from './create';
-import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestReimbursable} from './edit';
+import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestDescription, updateMoneyRequestReimbursable} from './edit';
 import {putOnHold, rejectMoneyRequest, unholdRequest} from './hold';
 import {moveExpensesToReport} from './moveExpensesToReport';
 import {cancelPayment, payMoneyRequest} from './pay';
@@ -433,4 +433,39 @@ test('a report stands right after an expense was edited offline, and taken off i
     await untilAnswered();
     await catchUp();
     expect(ReportUtils.getReport(reportID)).toMatchObject({total: -300, nextStep});
+});
+
+test('a draft waits for a drive without a way to be mended, until its amount is typed, here and in the service', async () => {
+    await switchPerson('astrid');
+    const [reportID, transactionID] = ['72', '73'];
+    const phone = await TestClient.signIn(getService(), loginOf('astrid'));
+    await phone.send('CreateDistanceRequest', {
+        transactionID,
+        moneyRequestReportID: reportID,
+        customUnitRateID: `${HARBOR}-rate`,
+        chatReportID: ReportUtils.getPolicyExpenseChat(accountOf('astrid'), HARBOR)?.reportID ?? '',
+        waypoints: JSON.stringify({waypoint0: {address: '1 Fjord Lane'}, waypoint1: {address: 'Atlantis'}}),
+        amount: 0,
+        currency: 'USD',
+        category: 'Office supplies',
+        tag: 'Studio',
+    });
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    await untilAnswered();
+    const readStep = () => ReportUtils.getReport(reportID)?.nextStep?.messageKey;
+    const steps = [readStep()];
+    for (const edit of [
+        () => updateMoneyRequestDescription(transactionID, undefined, 'To the client'),
+        () => updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 300, currency: 'USD'}),
+    ]) {
+        await setIsOffline(true);
+        edit();
+        await untilShown();
+        steps.push(readStep());
+        await setIsOffline(false);
+        await untilAnswered();
+        steps.push(readStep());
+    }
+    const [lost, mended] = ['waitingToFixIssues', 'waitingForAutomaticSubmit'];
+    expect(steps).toEqual([lost, lost, lost, mended, mended]);
 });

@@ -2,7 +2,13 @@ import {addMonths, format, getDaysInMonth, setDate, startOfMonth} from 'date-fns
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getReportTransactions, isOnHold, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {
+    getReportTransactions,
+    isAmountMissing,
+    isOnHold,
+    isPendingCardTransaction,
+    isReceiptBeingScanned,
+} from '@src/libs/expenses/TransactionUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getMoneyRequestSpendBreakdown, isAllowedToApproveExpenseReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {getPolicy, getSubmitToAccountID, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
@@ -33,11 +39,13 @@ function waitingFor(actorAccountID: number | undefined, messageKey: ReportNextSt
     return {type: 'neutral', icon: ICONS.HOURGLASS, messageKey, ...(actorAccountID && {actorAccountID})};
 }
 
-/** A drive without a way is to be corrected, too. */
-function needsMending({transactionID, errorFields}: Transaction): boolean {
+function breaksRule({transactionID}: Transaction): boolean {
     const violations = Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`);
-    return !!errorFields?.route || !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
+    return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
 }
+
+/** Whether a drive came to nothing, since no way was found between its stops: it is not submitted by itself. */
+const isWayLost = (expense: Transaction) => !!expense.errorFields?.route && isAmountMissing(expense);
 
 const isUnfinished = (expense: Transaction) => isReceiptBeingScanned(expense) || isPendingCardTransaction(expense);
 
@@ -73,10 +81,12 @@ function buildDraftStep({report, policy, transactions = getReportTransactions(re
     if (expenses.every(isUnfinished)) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
     }
-    if (hasViolations ?? getLeavingExpenses(expenses).some(needsMending)) {
+    const leaving = getLeavingExpenses(expenses);
+    const isSubmittedByItself = policy?.autoReporting && policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL;
+    if ((hasViolations ?? leaving.some(breaksRule)) || (isSubmittedByItself && leaving.some(isWayLost))) {
         return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
     }
-    if (policy?.autoReporting && policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL) {
+    if (isSubmittedByItself) {
         return {...waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT), eta: getSubmitTime(policy)};
     }
     return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_SUBMIT);
