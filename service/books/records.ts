@@ -66,6 +66,9 @@ export const tagListsIn = (world: World, policyID: string | undefined) =>
 /** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
 export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);
 
+/** A tag as people read it: a colon within a name is stored with a mark. */
+export const plainTag = (tag = '') => tag.replaceAll('\\:', ':');
+
 /** What accounting knows one level of a tag by, which can depend on the levels above it. */
 export function tagCodeAt(lists: readonly PolicyTagList[], levels: readonly string[], level: number): string {
     const tag = lists[level]?.tags[levels[level] ?? ''];

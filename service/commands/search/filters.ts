@@ -10,6 +10,7 @@ import {
     findRenamed,
     loginOf,
     nameOf,
+    plainTag,
     policyOf,
     tagListsIn,
     tagsOf,
@@ -19,7 +20,7 @@ import type {Call} from '../../Command';
 import {isFields, textOf} from '../../store/records';
 import {lastStatementOf} from '../cards/statements';
 import {reservationsOf, type Item} from './items';
-import {postedOf, readTag, VALUES} from './values';
+import {postedOf, VALUES} from './values';
 
 const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
     CONST.SEARCH;
@@ -128,7 +129,7 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
  * it was typed, as a present one does.
  */
 function findNewNames(key: string, value: string, policyID: string | undefined, {service: {world}}: Call): string[] {
-    const isMeant = (name: string) => foldText(readTag(name)) === foldText(readTag(value));
+    const isMeant = (name: string) => foldText(plainTag(name)) === foldText(plainTag(value));
     switch (key) {
         case SYNTAX_FILTER_KEYS.CATEGORY:
             return [value, ...findRenamed(world, policyID, 'category', world.shared(`${POLICY_CATEGORIES}${policyID}`), isMeant)];

@@ -14,6 +14,7 @@ import {
     merchantOf,
     nameOf,
     payersOf,
+    plainTag,
     policyOf,
     presentCategory,
     presentTag,
@@ -52,9 +53,6 @@ export function expenseTypeOf({comment, managedCard, cardID}: Transaction): stri
 }
 
 export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comment ?? '');
-
-/** A tag as people read it: a colon within a name is stored with a mark. */
-export const readTag = (tag = '') => tag.replaceAll('\\:', ':');
 
 /** Only the title of a task is written like a message. */
 export const plainTitleOf = (world: World, report: Report | undefined) =>
@@ -175,7 +173,7 @@ export const VALUES: Record<string, Reader | undefined> & Record<FieldFilter, Re
         expenses
             .flatMap(({tag = ''}) => [tag, presentTag(world, report?.policyID, tag)])
             .flatMap((tag) => [tag, ...levelsOf(tag).filter(Boolean)])
-            .flatMap((name) => [name, readTag(name)]),
+            .flatMap((name) => [name, plainTag(name)]),
     taxRate: ({report, expenses}, {service}) =>
         expenses.flatMap((expense) => [taxCodeOf(service.world, report?.policyID, expense), expense.taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {expensesOf, formatAmount, levelsOf, nameOf, owedOn, partiesOf, policyOf, signOf, titleOf} from '../../../books';
+import {expensesOf, formatAmount, levelsOf, nameOf, owedOn, partiesOf, plainTag, policyOf, signOf, titleOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats/chats';
 import {fieldsAt, textOf, type Fields} from '../../../store/records';
 import {drawPDF, FULL_WIDTH, type Cell, type Sheets} from '../../../files/Sheets';
@@ -69,8 +69,7 @@ function drawExpenses(sheets: Sheets, world: World, report: Report) {
         ];
         sheets.row(columns(line.day, line.merchant, line.category, money(line.worth, currency)));
         const levels = report.type === CONST.REPORT.TYPE.INVOICE ? [] : levelsOf(expense.tag ?? '').filter(Boolean);
-        const tag = levels.join(', ').replaceAll('\\:', ':');
-        sheets.row(columns('', line.description, tag, notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
+        sheets.row(columns('', line.description, plainTag(levels.join(', ')), notes.filter(Boolean).join(', ')), {size: 8.5, isGrey: true});
         const attendees = attendeeNamesOf(world, report, expense);
         // That the submitter was there needs no line of its own
         const isInCompany = attendees.some((name) => name !== nameOf(world, report.ownerAccountID));

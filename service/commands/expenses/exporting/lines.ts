@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
-import {amountOf, attendeesOf, currencyOf, dayOf, isCardCharge, merchantOf, nameOf, policyOf, signOf} from '../../../books';
+import {amountOf, attendeesOf, currencyOf, dayOf, isCardCharge, merchantOf, nameOf, plainTag, policyOf, signOf} from '../../../books';
 import {plainText} from '../../../chats/chats';
 import type {World} from '../../../store/World';
 
@@ -44,7 +44,7 @@ export function lineOf(expense: Transaction, report: Report | undefined) {
         merchant: merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT ? '' : merchant,
         description: plainText(expense.comment?.comment ?? ''),
         category: expense.category ?? '',
-        tag: (expense.tag ?? '').replaceAll('\\:', ':'),
+        tag: plainTag(expense.tag),
         amount: shown(amountOf(expense)),
         currency: currencyOf(expense),
         tax: shown(expense.taxAmount ?? 0),
